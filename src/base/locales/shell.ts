@@ -1,0 +1,25 @@
+import type { TextPairs } from './TextPairs';
+
+export const shell = {
+  could_not_complete_your_request: { en: 'Failed to complete your request', ru: 'Не удалось выполнить Ваш запрос.' },
+  you_are_an_additional_driver_of_the_car: { en: 'You became the additional driver of the car {{vehicleLicense}}.', ru: 'Вы являетесь дополнительным водителем автомобиля {{vehicleLicense}}.' },
+  exist_major_update: { en: 'Please update the app', ru: 'Нужно обновить приложение' },
+  exist_minor_update: { en: 'Update is available', ru: 'Доступно обновление' },
+  update_description: { en: 'We are constantly improving our application. We have increased reliability and corrected the errors in the new version', ru: 'Мы постоянно улучшаем наше приложение. В новой версии мы повысили надежность и исправили ошибки.' },
+  update_app: { en: 'Update', ru: 'Обновить' },
+  update_app_now: { en: 'Update now', ru: 'Обновить сейчас' },
+  update_app_later: { en: 'Later', ru: 'Позже' },
+  driver_invite_title: { en: 'Invitation to become \nan additional driver', ru: 'Приглашение стать \nдоп. водителем' },
+  driver_invite_text: { en: '{{tenantName}} invites you to become an additional driver for the vehicle under the subscription {{vehicleLicense}}.', ru: '{{tenantName}} приглашает вас стать дополнительным водителем автомобиля по подписке {{vehicleLicense}}.' },
+  driver_invite_accept_title: { en: 'Confirmation of addition', ru: 'Подтверждение о добавлении' },
+  driver_invite_accept_confirm: { en: 'Please confirm your request. \n\nTo do this, enter the last 4 digits of your phone number {{userPhone}}', ru: 'Пожалуйста, подтвердите свой запрос. \n\nДля этого введите последние 4 цифры вашего номера телефона {{userPhone}}' },
+  driver_invite_decline_title: { en: 'Are you sure?', ru: 'Вы уверены?' },
+  driver_invite_decline_confirm: { en: 'Please confirm that you do not want to become an additional driver for the vehicle {{vehicleLicense}}.', ru: 'Пожалуйста, подтвердите, что вы не хотите стать дополнительным водителем автомобиля {{vehicleLicense}}.' },
+  accept_additional_driver_invite: { en: 'Become an additional driver', ru: 'Стать доп. водителем' },
+  decline_additional_driver_invite: { en: 'Do not become an additional driver', ru: 'Не становиться доп. водителем' },
+  to_hide: { en: 'Hide notification', ru: 'Скрыть уведомление' },
+  show_error: { en: 'There was an error!', ru: 'Произошла ошибка!' },
+  show_error_action: { en: 'Click the Back button\n\nor\n', ru: 'Нажмите кнопку назад\n\nили\n' },
+  reload_application: { en: 'reload application', ru: 'перезагрузите приложение' },
+  we_have_news: { en: 'We have news...', ru: 'У нас новости...' },
+} satisfies TextPairs;
