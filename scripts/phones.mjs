@@ -1,0 +1,28 @@
+// Generates the native projects and compiles both bundles to bytecode: what can be checked without a phone's toolchain.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { installPackages, root, stop } from './setUp.mjs';
+
+installPackages();
+
+function run(what, args) {
+  console.log(`\n${what}`);
+  const { status } = spawnSync('expo', args, {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, CI: '1' },
+  });
+  if (status !== 0) stop(`${what}: failed. The lines above say why.`);
+}
+
+run('Native projects', ['prebuild', '--clean', '--no-install']);
+run('Bundles', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/phones']);
+
+for (const system of ['android', 'ios']) {
+  const folder = join(root, 'dist/phones/_expo/static/js', system);
+  const bundle = existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.hbc'));
+  if (!bundle || !existsSync(join(root, system))) stop(`No bytecode for ${system}.`);
+  console.log(`${system}: ${(statSync(join(folder, bundle)).size / 1e6).toFixed(1)} MB of bytecode`);
+}
