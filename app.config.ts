@@ -3,7 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import manifest from './package.json';
 
 const id = 'example.velmora.carvesta';
-const mapKey = process.env.GOOGLE_API ?? '';
+const mapKey = process.env.EXPO_PUBLIC_GOOGLE_API ?? '';
 
 const config: ExpoConfig = {
   name: 'Carvesta',
@@ -19,7 +19,9 @@ const config: ExpoConfig = {
     infoPlist: {
       NSCameraUsageDescription: 'Камера нужна, чтобы сфотографировать документы и автомобиль.',
       ITSAppUsesNonExemptEncryption: false,
+      UIBackgroundModes: ['remote-notification'],
     },
+    entitlements: { 'aps-environment': 'production' },
   },
   android: {
     package: id,

@@ -1,0 +1,83 @@
+import { cityOf } from '../world/cities.ts';
+import { addMonths, DAY, dayText, HOUR } from '../world/dates.ts';
+import { openGatewayOrder } from '../world/gatewayOrder.ts';
+import { bandPrice, dailyBands, dailyPrice } from '../world/prices.ts';
+import { daysBetween, dealerClock, isMonthly, monthsOf, ownRent } from '../world/rents.ts';
+import type { Rent } from '../world/Rent.ts';
+import { done, type CallRequest, type Calls } from './Call.ts';
+import { hasDebts } from './orders.ts';
+
+const LONGEST_MONTHS = 12;
+const LONGEST_EXTRA_DAYS = 14;
+
+const notLonger = { code: 400, message: 'The rent does not get longer' };
+
+function monthItems(rent: Rent) {
+  const current = monthsOf(rent);
+  return Array.from({ length: Math.max(current, LONGEST_MONTHS) }, (_, month) => {
+    const end = addMonths(rent.start, month + 1);
+    const status = month >= current ? 'POSSIBLE' : end <= rent.paidUntil ? 'PAYED' : 'SUSPENSE';
+    return {
+      date_start: dealerClock(rent, addMonths(rent.start, month)),
+      date_end: dealerClock(rent, end),
+      status,
+      price: rent.price,
+    };
+  });
+}
+
+const dayItems = (rent: Rent) =>
+  Array.from({ length: LONGEST_EXTRA_DAYS }, (_, day) => ({
+    dts: dayText(rent.end + (day + 1) * DAY),
+    status: 'POSSIBLE',
+  }));
+
+export const extensionCalls: Calls = {
+  'prolongation/prolongateInfo': ({ account, params }: CallRequest<{ vehicle_id: number }>) => {
+    const rent = ownRent(account, params.vehicle_id);
+    if (hasDebts(account)) return { code: 400, message: 'There are debts to pay first' };
+    const isByMonth = isMonthly(rent);
+    return {
+      freedomItems: isByMonth ? monthItems(rent) : [],
+      freedomPrices: isByMonth
+        ? [
+            { period: [1, 6], price: rent.price, description: 'Vizezad 6' },
+            { period: [7, 12], price: Math.round(rent.price * 0.95), description: 'Vizezad 12' },
+          ]
+        : [],
+      countryItems: isByMonth ? [] : dayItems(rent),
+      countryPrices: isByMonth
+        ? []
+        : dailyBands.map((band) => ({
+            type: band.type,
+            period: band.period,
+            price: bandPrice(rent.car.model.trims[0], band),
+          })),
+    };
+  },
+
+  'prolongation/prolongateSession': (
+    request: CallRequest<{ vehicle_id: number; period?: number; date_end?: string }>,
+  ) => {
+    const { account, params } = request;
+    const rent = ownRent(account, params.vehicle_id);
+    if (params.date_end === undefined) {
+      // Months are extended at once and paid for as they come. The length arrives less one.
+      const end = addMonths(rent.start, Number(params.period) + 1);
+      if (!(end > rent.end)) return notLonger;
+      rent.end = end;
+      return done;
+    }
+    const hour = dealerClock(rent, rent.end).slice(11);
+    const end = Date.parse(`${params.date_end}T${hour}`) - cityOf(rent.car.dealership.city).timeZone * HOUR;
+    if (!(end > rent.end)) return notLonger;
+    const price = dailyPrice(rent.car.model.trims[0], daysBetween(rent.start, end));
+    return openGatewayOrder(request, {
+      sum: price * daysBetween(rent.end, end),
+      pay: () => {
+        rent.end = end;
+        rent.paidUntil = end;
+      },
+    });
+  },
+};

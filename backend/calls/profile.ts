@@ -1,0 +1,84 @@
+import { randomUUID } from 'node:crypto';
+
+import { Refusal } from '../Refusal.ts';
+import type { Account } from '../world/Account.ts';
+import { cityOf } from '../world/cities.ts';
+import { DAY, isoText, SECOND } from '../world/dates.ts';
+import { currentStatus, startDocumentCheck } from '../world/documentCheck.ts';
+import type { World } from '../world/World.ts';
+import { done, type CallRequest, type Calls } from './Call.ts';
+
+const preBookedRecord = ({ preBooked }: Account, world: World) =>
+  preBooked && {
+    _id: `prebooked-${preBooked.car.id}`,
+    vehicleId: preBooked.car.id,
+    model: preBooked.car.model.name,
+    license: preBooked.car.license,
+    preBooked: {
+      ...preBooked.order,
+      until: isoText(Math.min(world.now() + 3 * DAY, preBooked.order.date_start * SECOND)),
+      dealerTimezone: cityOf(preBooked.car.dealership.city).timeZone,
+    },
+  };
+
+const profile = ({ world, account }: CallRequest) => {
+  const read = account.messages.filter((message) => message.read).length;
+  return {
+    status: currentStatus(world, account),
+    type: account.type,
+    org: account.org,
+    last_id: account.id,
+    email: account.email || undefined,
+    number: Number(account.phone.slice(1)),
+    ucsinfo: account.cards,
+    isDeleted: account.isDeleted,
+    messages: { total: account.messages.length, read, unread: account.messages.length - read },
+    passport: { photo: account.photos.passport },
+    dlicense: { photo: account.photos.dlicense },
+    yearGift: Boolean(account.promotion),
+    preBookedSuccess: account.preBookedSuccess,
+    preBookedVehicle: preBookedRecord(account, world),
+  };
+};
+
+type Photos = Record<'idFMain' | 'idRegistration' | 'selfie' | 'dLicenseFront' | 'dLicenseBack', Blob>;
+
+async function keepPhotos(world: World, photos: Blob[]) {
+  const paths: string[] = [];
+  for (const photo of photos) {
+    // A missing part is nothing, a misnamed one a text.
+    if (!photo || typeof photo === 'string') throw new Refusal(400, 'A photo is missing');
+    const path = `/uploads/${randomUUID()}.jpg`;
+    world.uploads.set(path, { type: 'image/jpeg', bytes: new Uint8Array(await photo.arrayBuffer()) });
+    paths.push(path);
+  }
+  return paths;
+}
+
+export const profileCalls: Calls = {
+  'client/profile': profile,
+
+  'client/deviceToken': () => done,
+
+  'client/setType': ({ account, params }: CallRequest<{ type: Account['type'] }>) => {
+    account.type = params.type;
+    return done;
+  },
+
+  'client/changeEmail': ({ account, params }: CallRequest<{ email: string }>) => {
+    account.email = params.email;
+    return done;
+  },
+
+  'client/getCreditCard': ({ account }) => ({ ucsinfo: account.cards }),
+
+  'POST customer/client/image': async ({ world, account, params }: CallRequest<Photos>) => {
+    account.photos = {
+      passport: await keepPhotos(world, [params.idFMain, params.idRegistration, params.selfie]),
+      dlicense: await keepPhotos(world, [params.dLicenseFront, params.dLicenseBack]),
+    };
+    account.status = 2;
+    startDocumentCheck(world, account);
+    return Response.json({ status: 'ok' }, { status: 201 });
+  },
+};

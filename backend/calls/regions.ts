@@ -1,0 +1,26 @@
+import { cities } from '../world/cities.ts';
+import type { CallRequest, Calls } from './Call.ts';
+
+/** The versions of the texts that the application brings along. */
+const textVersions = { en: 115, ru: 133 };
+
+export const regionCalls: Calls = {
+  'locale/getRegions': () => ({
+    ref: [
+      {
+        name: 'russia',
+        cities: cities.map(({ name, timeZone, coordinates }) => ({ name, timeZone, loc: { coordinates } })),
+      },
+    ],
+  }),
+
+  'locale/setUsrRegion': ({ account, params }: CallRequest<{ country: string; city: string }>) => {
+    account.city = params.city;
+    return { success: true };
+  },
+
+  'locale/versions': () => textVersions,
+
+  // Asked for only when a newer version is announced, which the control address can do.
+  'locale/locales': () => [],
+};

@@ -1,0 +1,51 @@
+import { createServer, type IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { parseArgs } from 'node:util';
+
+import { getRequestListener } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { proxyFetch, proxyUpgrade } from 'httpxy';
+
+import { createApi } from './api.ts';
+import { createWorld } from './world/World.ts';
+
+/** Nobody else's machine: the accounts have one code for all. */
+const HOST = '127.0.0.1';
+
+const { values: options } = parseArgs({
+  options: {
+    port: { type: 'string', default: '3000' },
+    files: { type: 'string' },
+    bundler: { type: 'string' },
+  },
+});
+
+const app = createApi(createWorld());
+
+if (options.files) {
+  app.use(serveStatic({ root: options.files }));
+  // A page's address that is no file belongs to the application itself; a missing file stays missing.
+  app.get('*', async (context, next) =>
+    /\.\w+$/.test(context.req.path)
+      ? next()
+      : serveStatic({ root: options.files, path: 'index.html' })(context, next),
+  );
+}
+
+const { bundler } = options;
+if (bundler) app.all('*', ({ req }) => proxyFetch(bundler, req.raw));
+
+const server = createServer(getRequestListener(app.fetch));
+if (bundler)
+  server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    // A page that is being reloaded closes its connection; the next one opens another.
+    proxyUpgrade(bundler, request, socket, head).catch(() => socket.destroy());
+  });
+
+let port = Number(options.port);
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  server.listen(++port, HOST);
+});
+server.on('listening', () => console.log(`Listening on http://localhost:${port}`));
+server.listen(port, HOST);

@@ -1,0 +1,78 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+
+import type { World } from '../world/World.ts';
+import { page } from './page.ts';
+
+const texts = {
+  ru: {
+    title: 'Оплата картой',
+    binding: 'Привязка карты',
+    sum: 'К оплате',
+    email: 'E-mail для чека',
+    holder: 'Владелец карты',
+    pay: 'Оплатить',
+    refuse: 'Отказать в оплате',
+    gone: 'Заказ не найден',
+    paid: 'Оплата прошла',
+    refused: 'Оплата не прошла',
+  },
+  en: {
+    title: 'Card payment',
+    binding: 'Adding a card',
+    sum: 'To pay',
+    email: 'E-mail for the receipt',
+    holder: 'Card holder',
+    pay: 'Pay',
+    refuse: 'Refuse the payment',
+    gone: 'There is no such order',
+    paid: 'The payment went through',
+    refused: 'The payment failed',
+  },
+};
+
+/**
+ * The payment gateway's pages. The application learns the outcome from the address alone: a paid order comes
+ * to it through a redirect, a refused one straight. Only the first changes anything.
+ */
+export const gateway = (world: World) =>
+  new Hono()
+    .get('/gateway/:id', ({ req, html: send }) => {
+      const lang = req.query('lang') === 'en' ? 'en' : 'ru';
+      const words = texts[lang];
+      const order = world.gatewayOrders.get(req.param('id'));
+      if (!order) return send(page(lang, words.gone, ''), 404);
+      const sum = order.sum.toLocaleString('ru-RU');
+      return send(
+        page(
+          lang,
+          order.isCardBinding ? words.binding : words.title,
+          html`<dl>
+              <dt>${words.sum}</dt>
+              <dd><b>${sum} ₽</b></dd>
+            </dl>
+            <form method="post">
+              <label>${words.email}<input id="email" type="email" /></label>
+              ${order.isCardBinding ? html`<label>${words.holder}<input id="cardholder" /></label>` : ''}
+              <button>${words.pay}</button>
+            </form>
+            <a class="side" href="/gateway-result/refused?orderId=${order.id}&lang=${lang}"
+              >${words.refuse}</a
+            >`,
+        ),
+      );
+    })
+    .post('/gateway/:id', ({ req, redirect }) => {
+      const id = req.param('id');
+      const order = world.gatewayOrders.get(id);
+      world.gatewayOrders.delete(id);
+      order?.pay();
+      return redirect(
+        `/gateway-result/${order ? 'paid' : 'refused'}?orderId=${id}&lang=${req.query('lang') ?? 'ru'}`,
+        303,
+      );
+    })
+    .get('/gateway-result/:outcome', ({ req, html: send }) => {
+      const lang = req.query('lang') === 'en' ? 'en' : 'ru';
+      return send(page(lang, texts[lang][req.param('outcome') === 'paid' ? 'paid' : 'refused'], ''));
+    });

@@ -1,0 +1,46 @@
+import { Hono } from 'hono';
+
+import { cities } from '../world/cities.ts';
+import { dealerships } from '../world/dealerships.ts';
+
+type Point = [longitude: number, latitude: number];
+
+const streets = ['Садовая улица', 'улица Мира', 'Речной проспект', 'Парковая улица', 'Школьная улица'];
+
+const distance = ([x1, y1]: Point, [x2, y2]: Point) => Math.hypot((x1 - x2) / 2, y1 - y2);
+
+const nearest = <Place extends { coordinates: Point }>(places: Place[], point: Point) =>
+  places.reduce((best, place) =>
+    distance(place.coordinates, point) < distance(best.coordinates, point) ? place : best,
+  );
+
+const result = (formatted_address: string, [lng, lat]: Point) => ({
+  formatted_address,
+  geometry: { location: { lat, lng } },
+});
+
+/** The address of a point: a known one close by, or a street and a house that are always the same there. */
+function addressOf(point: Point) {
+  const city = nearest(cities, point).title.ru;
+  const dealership = nearest(dealerships, point);
+  if (distance(dealership.coordinates, point) < 0.001) return `${city}, ${dealership.address.ru}`;
+  const [column, row] = point.map((degrees) => Math.round(Math.abs(degrees) * 200));
+  return `${city}, ${streets[(column + row) % streets.length]}, ${1 + ((column * 7 + row * 3) % 90)}`;
+}
+
+const places = [
+  ...dealerships.map(({ city, address, coordinates }) => ({
+    text: `${cities.find(({ name }) => name === city)?.title.ru}, ${address.ru}`,
+    coordinates,
+  })),
+  ...cities.map(({ title, coordinates }) => ({ text: title.ru, coordinates })),
+];
+
+/** Plays the outside service that finds addresses and points. */
+export const maps = new Hono().get('/maps/api/geocode/json', ({ req, json }) => {
+  const point = req.query('latlng')?.split(',').map(Number);
+  if (point) return json({ results: [result(addressOf([point[1], point[0]]), [point[1], point[0]])] });
+  const address = (req.query('address') ?? '').trim().toLowerCase();
+  const found = places.filter(({ text }) => address && text.toLowerCase().includes(address));
+  return json({ results: found.slice(0, 5).map(({ text, coordinates }) => result(text, coordinates)) });
+});

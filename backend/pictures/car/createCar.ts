@@ -1,0 +1,56 @@
+import { bodies, type BodyName } from './bodies.ts';
+import { arc, join, mapPath, parsePath, type Curve, type Point } from './path.ts';
+
+export type Measures = { body: BodyName; length: number; axleDistance: number; height: number };
+
+/** A body stretched to a model's own measures: along x between tail, axles and nose, along y above the windows' foot. */
+export function createCar({ body: name, length, axleDistance, height }: Measures) {
+  const body = bodies[name];
+  const { tyre, sill, windowFoot } = body;
+  const radius = tyre / 2;
+  const overhang = (length - axleDistance) / (body.nose - body.tail - body.axleDistance);
+  const stretch = ([x, y]: Point): Point => [
+    x < 0
+      ? x * overhang
+      : x < body.axleDistance
+        ? (x / body.axleDistance) * axleDistance
+        : axleDistance + (x - body.axleDistance) * overhang,
+    y < windowFoot ? y : windowFoot + ((y - windowFoot) / (body.roof - windowFoot)) * (height - windowFoot),
+  ];
+
+  let end: Point | undefined;
+  const [tail, rearWindow, roof, windscreen, front] = body.outline.split(/[()[\]]/).map((text) => {
+    const [curve] = parsePath(text, end);
+    end = curve.points.at(-1);
+    return mapPath([curve], stretch)[0];
+  });
+  const outline = join([tail, rearWindow, roof, windscreen, front], false);
+
+  const archRadius = radius + 2.8;
+  const archFoot = Math.asin((sill - radius) / archRadius);
+  const arch = (x: number) => arc([x, radius], archRadius, archFoot, Math.PI - archFoot);
+
+  return {
+    ...body,
+    name,
+    axleDistance,
+    radius,
+    nose: stretch([body.nose, 0])[0],
+    tail: stretch([body.tail, 0])[0],
+    roof: height,
+    /** Feet of the two pillars between the side windows. */
+    pillars: [0.425 * axleDistance, radius - 8],
+    hasCladding: name === 'crossover' || name === 'suv',
+    windows: mapPath(parsePath(body.windows), stretch),
+    pieces: { tail, rearWindow, roof, windscreen, front },
+    outline,
+    shell: join([
+      outline,
+      { points: [[front.points.at(-1)![0], sill]] } satisfies Curve,
+      arch(axleDistance),
+      arch(0),
+    ]),
+  };
+}
+
+export type Car = ReturnType<typeof createCar>;

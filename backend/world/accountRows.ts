@@ -1,0 +1,293 @@
+import type { Account } from './Account.ts';
+import {
+  documentsBanner,
+  loyaltyBanner,
+  loyaltyBenefits,
+  priorityBanner,
+  prolongationBanner,
+} from './banners.ts';
+import { addMonths, DAY, HOUR, isoText, startOn } from './dates.ts';
+import { dailyDetails, debt, fine, mileageDetails } from './debts.ts';
+import { cancelRent, endRent } from './endRent.ts';
+import { allNotices } from './notices.ts';
+import { addRent, daysBetween, newId } from './rents.ts';
+import type { Game, Rent, Tariff } from './Rent.ts';
+import { carsFor, fleetOf } from './stock.ts';
+import type { World } from './World.ts';
+
+/** `firstRentOf` finds the rent of another row's customer within the same group of numbers. */
+type Row = (account: Account, world: World, firstRentOf: (row: string) => Rent) => void;
+
+const MOSCOW = 3;
+const DAILY_KILOMETRES = 40;
+
+/** The customer of another row who belongs to the same group of numbers. */
+const neighbour = ({ phone }: Account, row: string) => phone.slice(0, -2) + row;
+
+function setDriver(rent: Rent, phone: string, acceptedAt?: number) {
+  rent.drivers = [
+    ...rent.drivers.filter((driver) => driver.phone !== phone),
+    { id: newId(), phone, acceptedAt },
+  ];
+}
+
+const someCar = (tariff: Tariff, model: string) =>
+  carsFor({ fleet: fleetOf(tariff), city: 'moscow', model })[0];
+
+/** A rent of half a year, or another length, that ends some days from now; it is running unless said otherwise. */
+function runningRent(
+  world: World,
+  account: Account,
+  {
+    tariff = 'freedom',
+    model = 'Dorna',
+    daysLeft = 90,
+    months = 6,
+    ...given
+  }: Partial<Rent> & {
+    model?: string;
+    daysLeft?: number;
+    months?: number;
+  } = {},
+) {
+  const end = startOn(world.now() + daysLeft * DAY, MOSCOW);
+  const rent = addRent(world, account, {
+    tariff,
+    car: someCar(tariff, model),
+    start: addMonths(end, -months),
+    end,
+    paidUntil: end,
+    statuses: ['STARTED'],
+    ...given,
+  });
+  rent.telemetry.mileage += DAILY_KILOMETRES * daysBetween(rent.start, world.now());
+  return rent;
+}
+
+/** A booked car whose rent begins some days from now, or began as many days ago. */
+function bookedRent(world: World, account: Account, daysAhead: number, given: Partial<Rent> = {}) {
+  const { tariff = 'freedom' } = given;
+  const start = startOn(world.now() + daysAhead * DAY, MOSCOW);
+  const end = tariff === 'country' ? start + 5 * DAY : addMonths(start, 6);
+  return addRent(world, account, { tariff, car: someCar(tariff, 'Dorna'), start, end, ...given });
+}
+
+const game = (newUser: boolean): Game => ({
+  status: 'CanJoin',
+  newUser,
+  nickName: '',
+  startedAt: 0,
+  currentDay: 0,
+  statusGame: 'AWAIT',
+  driverStatus: 'great_driver',
+  hasWon: false,
+});
+
+const promotion = { type: 'FirstYearTogetherPromo', benefits: loyaltyBenefits, both: false };
+
+/** What sets each number's customer apart from a registered one without a rent, a debt or a notice. */
+export const accountRows: Record<string, Row> = {
+  '01': () => {},
+  '02': (account) => {
+    account.cards = [];
+  },
+  '03': (account) => {
+    Object.assign(account, { status: 1, email: '', cards: [] });
+  },
+  '04': (account) => {
+    account.status = 3;
+  },
+  '05': (account) => {
+    account.status = 2;
+  },
+  '06': (account) => {
+    Object.assign(account, { status: 2, verdict: { status: 3 } });
+  },
+  '07': (account) => {
+    Object.assign(account, { status: 2, verdict: { status: 0 } });
+  },
+  '08': (account) => {
+    Object.assign(account, { status: 2, cards: [] });
+  },
+  '09': (account) => {
+    account.refusal = 'user_blocked';
+  },
+  '10': (account) => {
+    account.refusal = 'User not found!';
+  },
+  '11': (account) => {
+    account.status = 13;
+  },
+  '12': (account) => {
+    account.isDeleted = true;
+  },
+  '13': (account) => {
+    account.allowDev = true;
+  },
+  '14': (account, world) => {
+    const now = world.now();
+    const car = someCar('freedom', 'Harlow');
+    account.fines = [
+      fine(now, car, { _id: 'fine-1', price: 250, daysAgo: 4 }),
+      fine(now, car, { _id: 'fine-2', price: 500, daysAgo: 31, status: 'PAYED' }),
+      fine(now, car, { _id: 'fine-3', price: 250, daysAgo: 60, status: 'CANCEL' }),
+    ];
+    account.debts = [
+      debt(now, car, {
+        _id: 'debt-1',
+        debtType: 'DEBT_MILEAGE',
+        price: 2400,
+        daysAgo: 6,
+        details: mileageDetails,
+      }),
+      debt(now, car, {
+        _id: 'debt-2',
+        debtType: 'DEBT_END_COUNTRY',
+        price: 6070,
+        daysAgo: 9,
+        details: dailyDetails,
+      }),
+      debt(now, car, {
+        _id: 'debt-3',
+        debtType: 'DEBT_EVACUATION',
+        price: 7100,
+        daysAgo: 45,
+        status: 'PAYED',
+      }),
+      debt(now, car, {
+        _id: 'debt-4',
+        debtType: 'DEBT_DAMAGE',
+        price: 12_000,
+        daysAgo: 70,
+        status: 'CANCEL',
+      }),
+    ];
+    account.suspendedDebts = [
+      debt(now, car, { _id: 'debt-5', debtType: 'DEBT_DAMAGE', price: 4300, daysAgo: 2 }),
+    ];
+  },
+  '15': (account, world, firstRentOf) => {
+    Object.assign(account, allNotices(world.now()));
+    for (const row of ['23', '24']) setDriver(firstRentOf(row), account.phone);
+  },
+  '16': (account) => {
+    account.banners = [loyaltyBanner, priorityBanner, prolongationBanner(), documentsBanner];
+    Object.assign(account.rescoring, { scoringStatus: 'needScoring', scoringRequired: true });
+  },
+  '17': (account) => {
+    account.promotion = promotion;
+    account.bonusMileage = { FREEDOM_VAVOVA: 500, COUNTRY: 300 };
+  },
+
+  '20': (account, world) => {
+    bookedRent(world, account, 5);
+  },
+  '21': (account, world) => {
+    bookedRent(world, account, -1, { cancelFine: 1500 });
+  },
+  '22': (account, world) => {
+    bookedRent(world, account, -1, { statuses: ['CHECKING'] });
+  },
+  '23': (account, world) => {
+    const now = world.now();
+    const rent = runningRent(world, account, { model: 'Harlow', daysLeft: 65 });
+    rent.paidUntil = addMonths(rent.start, 4);
+    setDriver(rent, neighbour(account, '33'), now - 20 * DAY);
+    setDriver(rent, neighbour(account, '15'));
+    account.debts = [
+      debt(now, rent.car, {
+        _id: 'debt-1',
+        debtType: 'DEBT_MILEAGE',
+        price: 2400,
+        daysAgo: 2,
+        details: mileageDetails,
+      }),
+      debt(now, rent.car, { _id: 'debt-2', debtType: 'REQUEST_CHANGE_PRICE', price: 1800, daysAgo: 3 }),
+      debt(now, rent.car, { _id: 'debt-3', debtType: 'DEBT_EVACUATION', price: 7100, daysAgo: 5 }),
+    ];
+  },
+  '24': (account, world) => {
+    const rent = runningRent(world, account, { model: 'Harlow', daysLeft: 20 });
+    account.promotion = { ...promotion, currentSessionEnd: isoText(rent.end) };
+    account.banners = [loyaltyBanner, prolongationBanner(rent)];
+  },
+  '25': (account, world) => {
+    runningRent(world, account, { paidUntil: world.now() - 5 * HOUR });
+  },
+  '26': (account, world) => {
+    const start = startOn(world.now() - DAY, MOSCOW);
+    const end = addMonths(start, 1);
+    runningRent(world, account, { tariff: 'freedom_vavova', start, end, paidUntil: end });
+  },
+  '27': (account, world) => {
+    bookedRent(world, account, -1, {
+      tariff: 'vozodered',
+      statuses: ['CHECKING'],
+      damages: [
+        { part: 'ext_left', class: 'scratch', photo: ['scratch.svg'] },
+        { part: 'hood', class: 'chipping', photo: ['chip.svg', 'scratch.svg'] },
+      ],
+    });
+  },
+  '28': (account, world) => {
+    bookedRent(world, account, 3, { tariff: 'country' });
+  },
+  '29': (account, world) => {
+    const end = startOn(world.now() + DAY, MOSCOW);
+    runningRent(world, account, {
+      tariff: 'country',
+      start: end - 5 * DAY,
+      end,
+      paidUntil: end,
+      price: 2600,
+    });
+  },
+  '30': (account, world) => {
+    const end = world.now() - 6 * HOUR;
+    const given = { tariff: 'country', start: end - 3 * DAY, end, paidUntil: end, price: 2600 } as const;
+    endRent(world, account, runningRent(world, account, given), true);
+  },
+  '31': (account, world) => {
+    endRent(world, account, runningRent(world, account));
+  },
+  '32': (account, world) => {
+    cancelRent(account, bookedRent(world, account, 1, { cancelFine: 1500 }));
+  },
+  '33': (account, world, firstRentOf) => {
+    runningRent(world, account, { model: 'Marisol' });
+    setDriver(firstRentOf('23'), account.phone, world.now() - 20 * DAY);
+  },
+  '34': (account, world) => {
+    runningRent(world, account, { daysLeft: 10, statuses: ['STARTED', 'WAIT_PROLONGED_SESSION_START'] });
+  },
+
+  '40': (account) => {
+    Object.assign(account, { type: 'org', org: { status: 9 } });
+  },
+  '41': (account) => {
+    Object.assign(account, { type: 'org', org: { status: 2 } });
+  },
+  '42': (account, world) => {
+    Object.assign(account, { type: 'org', org: { status: 9 } });
+    bookedRent(world, account, -1, { tariff: 'freedom_organization' });
+  },
+
+  '50': (account, world) => {
+    runningRent(world, account, { game: game(false) });
+  },
+  '51': (account, world) => {
+    runningRent(world, account, { game: game(true) });
+  },
+  '60': (account, world) => {
+    runningRent(world, account, { tires: { isEnabled: true } });
+  },
+
+  '70': (account, world) => {
+    account.deletionTickets = [{ status: 'CREATED', createdAt: world.now() - DAY, email: account.email }];
+  },
+  '71': (account, world) => {
+    account.deletionTickets = [
+      { status: 'REJECTED', createdAt: world.now() - 9 * DAY, email: account.email },
+    ];
+  },
+};

@@ -1,0 +1,28 @@
+import type { Account } from './Account.ts';
+import { isMonthly } from './rents.ts';
+import type { Rent } from './Rent.ts';
+import { dailySettlement, monthlySettlement } from './settlement.ts';
+import type { World } from './World.ts';
+
+/** Ends a running rent. What is owed waits as a bill; `forced` marks an end by the service. */
+export function endRent(world: World, account: Account, rent: Rent, forced = false) {
+  if (isMonthly(rent)) {
+    const { normal, untimely } = monthlySettlement(world, rent);
+    const { total, ...bill } = untimely;
+    rent.statuses = [normal ? 'END_SESSION' : 'END_SESSION_EARLY'];
+    rent.settlement = { normal: true, untimely };
+    if (total) account.endBills.push({ type: 'END_FREEDOM', total_price: total, forced, ...bill });
+  } else {
+    const bill = dailySettlement(world, rent);
+    rent.statuses = ['END_SESSION'];
+    if (bill.total_price) account.endBills.push({ type: 'END_COUNTRY', forced, ...bill });
+  }
+}
+
+/** Gives up a booked car. A fine waits as a bill. */
+export function cancelRent({ endBills }: Account, rent: Rent) {
+  const { id, price, cancelFine: fine } = rent;
+  rent.statuses = ['CANCEL'];
+  if (fine)
+    endBills.push({ type: 'DEBT_CANCEL_RENT', session_id: id, debt_cancel: { vehicle_price: price, fine } });
+}

@@ -1,0 +1,113 @@
+import { randomBytes } from 'node:crypto';
+
+import { Refusal } from '../Refusal.ts';
+import type { Account } from './Account.ts';
+import type { Car } from './cars.ts';
+import { cityOf } from './cities.ts';
+import { addMonths, DAY, wallClock } from './dates.ts';
+import type { Rent, RentStatus, Tariff } from './Rent.ts';
+import { carsFor, type Choice } from './stock.ts';
+import type { World } from './World.ts';
+
+const activeStatuses = new Set<RentStatus>([
+  'CREATED',
+  'CHECKING',
+  'STARTED',
+  'WAIT_HALF_SESSION_START',
+  'WAIT_PROLONGED_SESSION_START',
+]);
+
+export const isActive = ({ statuses }: Rent) => activeStatuses.has(statuses[0]);
+
+export const isMonthly = ({ tariff }: Pick<Rent, 'tariff'>) => tariff !== 'country';
+
+export const newId = () => randomBytes(12).toString('hex');
+
+/** The clock on the wall of the rent's dealership. */
+export const dealerClock = ({ car }: Rent, instant: number) =>
+  wallClock(instant, cityOf(car.dealership.city).timeZone);
+
+type NewRent = { tariff: Tariff; car: Car; start: number; end: number } & Partial<Rent>;
+
+/** Books a car: the rent waits for its start with the first month, or all days, paid for. */
+export function addRent(world: World, account: Account, { tariff, car, start, end, ...given }: NewRent) {
+  const rent: Rent = {
+    id: newId(),
+    tariff,
+    car,
+    statuses: ['CREATED'],
+    createdAt: world.now(),
+    start,
+    end,
+    paidUntil: isMonthly({ tariff }) ? Math.min(addMonths(start, 1), end) : end,
+    price: car.trim.price,
+    mileageLimit: isMonthly({ tariff }) ? 2500 : 250,
+    benefits: [],
+    drivers: [],
+    damages: [],
+    cancelFine: 0,
+    distance: 120,
+    telemetry: {
+      mileage: 8400,
+      mileageAtStart: 8400,
+      fuel: 82,
+      fuelAtStart: 82,
+      isLocked: true,
+      isTrunkOpen: false,
+      isEngineOn: false,
+      reportedAt: world.now(),
+      isSilent: false,
+    },
+    ...given,
+  };
+  account.rents.push(rent);
+  return rent;
+}
+
+/** Rents of others that the customer may drive. */
+export const rentsDrivenBy = (world: World, { phone }: Account) =>
+  [...world.accounts.values()].flatMap((owner) =>
+    owner.rents.filter(
+      (rent) => isActive(rent) && rent.drivers.some((driver) => driver.phone === phone && driver.acceptedAt),
+    ),
+  );
+
+/** The customer's running or waiting rent of a car, driven as an owner or as an additional driver. */
+export const findRent = (world: World, account: Account, carId: number | string) =>
+  [...account.rents.filter(isActive), ...rentsDrivenBy(world, account)].find(
+    ({ car }) => car.id === Number(carId),
+  );
+
+export function ownRent(account: Account, carId: number | string) {
+  const rent = account.rents.find((own) => isActive(own) && own.car.id === Number(carId));
+  if (!rent) throw new Refusal(409, 'session_not_found');
+  return rent;
+}
+
+/** The car that an order for the choice would get: the one held for the customer, or the first free one. */
+export function freeCar({ rents, preBooked }: Account, choice: Choice) {
+  const fitting = carsFor(choice).filter(
+    (car) => car.supply !== 'rented' && !rents.some((rent) => isActive(rent) && rent.car === car),
+  );
+  return fitting.find((car) => car === preBooked?.car) ?? fitting[0];
+}
+
+const ENDLESS = 99_999;
+
+/** Whole months from one instant to another, a started one counted. */
+export function monthsBetween(from: number, to: number) {
+  let months = 0;
+  while (addMonths(from, months) < to) months++;
+  return months;
+}
+
+export const monthsOf = ({ start, end }: Rent) => monthsBetween(start, end);
+
+/** Kilometres that what has been paid so far includes. */
+export function paidMileage(rent: Rent) {
+  const { start, paidUntil, mileageLimit } = rent;
+  const periods = isMonthly(rent) ? monthsBetween(start, paidUntil) : daysBetween(start, paidUntil);
+  return mileageLimit ? mileageLimit * periods : ENDLESS;
+}
+
+export const daysBetween = (from: number, to: number) => Math.max(0, Math.ceil((to - from) / DAY));

@@ -1,0 +1,89 @@
+import { addMonths, DAY, HOUR, isoText } from './dates.ts';
+import { dealerClock, monthsBetween, monthsOf, paidMileage } from './rents.ts';
+import type { Rent } from './Rent.ts';
+import { reportOf } from './telemetry.ts';
+import type { World } from './World.ts';
+
+const OVER_LIMIT_PRICE = 10;
+const LITRE_PRICE = 70;
+const TANK = 50;
+
+/** With this much left an end is early, and costs a share of every month that was paid. */
+const EARLY = 30 * DAY;
+const EARLY_SHARE = 0.1;
+
+const drivenBy = (world: World, rent: Rent) => {
+  const { mileage, mileageAtStart } = reportOf(world, rent);
+  return mileage - mileageAtStart;
+};
+
+function paidMonths(rent: Rent) {
+  const count = monthsBetween(rent.start, rent.paidUntil);
+  return Array.from({ length: count }, (_, month) => ({
+    sdt: `${rent.id}-${month}`,
+    date_start: dealerClock(rent, addMonths(rent.start, month)),
+    date_end: dealerClock(rent, addMonths(rent.start, month + 1)),
+    price: rent.price,
+  }));
+}
+
+/** What a monthly rent costs in the end, if it ended now. */
+export function monthlySettlement(world: World, rent: Rent) {
+  const now = Math.max(world.now(), rent.start);
+  const isEarly = rent.tariff !== 'freedom_vavova' && rent.end - now >= EARLY;
+  const months = paidMonths(rent);
+  const early = isEarly ? Math.round(rent.price * EARLY_SHARE) : 0;
+  const overLimit = Math.max(0, drivenBy(world, rent) - paidMileage(rent));
+  const cancelDebt = early * months.length;
+  const mileageDebt = overLimit * OVER_LIMIT_PRICE;
+  return {
+    normal: !isEarly,
+    earlyTerminationPreliminaryPrice: cancelDebt,
+    untimely: {
+      session_id: rent.id,
+      total: cancelDebt + mileageDebt,
+      date_start: isoText(rent.start),
+      date_end: isoText(now),
+      payedTotal: rent.price * months.length,
+      payedTariff: { duration: monthsOf(rent) },
+      newTariff: { duration: Math.max(1, monthsBetween(rent.start, now)) },
+      payedItems: months.map((month) => ({ ...month, ...(early && { finePrice: early }) })),
+      ...(cancelDebt && { debt_cancel: { price: cancelDebt } }),
+      ...(mileageDebt && {
+        debt_mileage: { price: mileageDebt, details: { over_limit: overLimit, price: OVER_LIMIT_PRICE } },
+      }),
+    },
+  };
+}
+
+/** The same for a rent by the day: fuel, kilometres and hours are reckoned apart. */
+export function dailySettlement(world: World, rent: Rent) {
+  const now = Math.max(world.now(), rent.start);
+  const { mileage, mileageAtStart, fuel, fuelAtStart } = reportOf(world, rent);
+  const missingLitres = Math.max(0, Math.round(((fuelAtStart - fuel) / 100) * TANK));
+  const overLimit = Math.max(0, mileage - mileageAtStart - paidMileage(rent));
+  const hoursLate = Math.max(0, Math.floor((now - rent.paidUntil) / HOUR));
+  const daysLeft = Math.max(0, Math.floor((rent.paidUntil - now) / DAY));
+  const debts = {
+    mileage: overLimit * OVER_LIMIT_PRICE,
+    gasoline: missingLitres * LITRE_PRICE,
+    days: Math.round((hoursLate * rent.price) / 24),
+  };
+  const refund = daysLeft * rent.price;
+  return {
+    session_id: rent.id,
+    date_start: isoText(rent.start),
+    date_end: isoText(now),
+    total_price: debts.mileage + debts.gasoline + debts.days,
+    total_refund: refund,
+    payed: { mileage: paidMileage(rent) },
+    mileage: { start: mileageAtStart, end: mileage, debt: debts.mileage, refund: 0 },
+    gasoline: {
+      start: Math.round((fuelAtStart / 100) * TANK),
+      end: Math.round((fuel / 100) * TANK),
+      debt: debts.gasoline,
+      refund: 0,
+    },
+    days: { end_payed: isoText(rent.paidUntil), end: isoText(now), debt: debts.days, refund },
+  };
+}

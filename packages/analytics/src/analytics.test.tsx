@@ -1,0 +1,31 @@
+import { render } from '@testing-library/react';
+
+import { browserPhone } from '@platform/browserPhone';
+import { appMetrica } from '@platform/appMetrica';
+import { md5 } from '@platform/digests';
+
+import { APP_ANALYTIC_EVENTS } from './APP_ANALYTIC_EVENTS';
+import { VCTAppMetricaHandler } from './VCTAppMetricaHandler';
+
+test('reports only from a release build for the real service', () => {
+  const setUserProfileID = jest.spyOn(appMetrica, 'setUserProfileID');
+  const show = (isReleaseBuild: boolean, isProductionUser: boolean, userId: number | null) => (
+    <VCTAppMetricaHandler {...{ isReleaseBuild, isProductionUser, userId }} />
+  );
+
+  const { rerender } = render(show(true, false, 7));
+  void APP_ANALYTIC_EVENTS.chat_pressed();
+  expect(browserPhone.events).toEqual([]);
+  expect(setUserProfileID).not.toHaveBeenCalled();
+
+  rerender(show(true, true, 8));
+  void APP_ANALYTIC_EVENTS.model_chosen('Dorna', 'freedom');
+  void APP_ANALYTIC_EVENTS.registration_started(undefined);
+  expect(browserPhone.events).toStrictEqual([
+    { name: 'Model chosen', values: { model: 'Dorna', tariff: 'freedom' } },
+    { name: 'Registration started', values: {} },
+  ]);
+
+  rerender(show(true, true, null));
+  expect(setUserProfileID.mock.calls).toEqual([[md5('8')], [null]]);
+});

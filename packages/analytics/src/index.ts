@@ -1,0 +1,3 @@
+export { APP_ANALYTIC_EVENTS } from './APP_ANALYTIC_EVENTS';
+export * from './pushToken';
+export * from './trackEvent';

@@ -1,0 +1,34 @@
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { getUserProfile } from './loaders';
+import { userActions } from './userSlice';
+import type { UserSliceState } from './userSlice';
+
+export function useUserProfileData() {
+  const { firstName, secondName, middleName, phoneNumber, email } = useSelector(
+    (state: { userProfileReducer: UserSliceState }) => state.userProfileReducer,
+  );
+  return { firstName, secondName, middleName, phoneNumber, email };
+}
+
+/** The same, loaded anew whenever an element that uses it appears. */
+export function useUserProfile() {
+  const dispatch = useDispatch();
+  const profile = useUserProfileData();
+
+  // Stable for the effect below, which must run once.
+  const setUserProfileDataInStore = useCallback(async () => {
+    const user = await getUserProfile();
+    if (!user) return;
+    dispatch(userActions.setFirstName(user.firstName));
+    dispatch(userActions.setSecondName(user.secondName));
+    dispatch(userActions.setMiddleName(user.middleName));
+    dispatch(userActions.setPhoneNumber(user.phoneNumber));
+    dispatch(userActions.setEmail(user.email));
+  }, [dispatch]);
+
+  useEffect(() => void setUserProfileDataInStore(), [setUserProfileDataInStore]);
+
+  return { ...profile, setUserProfileDataInStore };
+}

@@ -1,0 +1,70 @@
+import FlaskConical from 'lucide-react-native/icons/flask-conical';
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ENVIRONMENTS, getAPIHost } from '@packages/request';
+import { scaleHorizontal } from '@packages/scaling';
+import { ToastHost } from '@platform/ToastHost';
+
+import { LOG_COLORS } from './viewer/LOG_COLORS';
+import { LogPanel } from './viewer/LogPanel';
+import { RoundButton } from './viewer/RoundButton';
+import { useLogs } from './viewer/useLogs';
+
+/** The developers' window on the log: a small button over the whole application, and what it opens. */
+export function LogModal() {
+  const [isOpen, setIsOpen] = useState(false);
+  const [searchValue, setSearchValue] = useState('');
+  const logs = useLogs();
+  const insets = useSafeAreaInsets();
+
+  function openLogModal() {
+    setIsOpen(true);
+    void logs.showSession();
+  }
+
+  const closeLogModal = () => setIsOpen(false);
+
+  return (
+    <>
+      {!isOpen && (
+        <RoundButton
+          icon={FlaskConical}
+          label="Логи"
+          onPress={openLogModal}
+          color={COLORS[getAPIHost()] ?? LOG_COLORS.DARK_BLUE}
+          style={{
+            ...styles.opener,
+            bottom: insets.bottom + scaleHorizontal(8),
+            opacity: getAPIHost() === ENVIRONMENTS.DEV_URL ? 0.7 : 0.3,
+          }}
+        />
+      )}
+      <Modal transparent animationType="fade" visible={isOpen} onRequestClose={closeLogModal}>
+        <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+          {logs.sections && (
+            <LogPanel
+              logs={logs}
+              sections={logs.sections}
+              searchValue={searchValue}
+              onSearch={setSearchValue}
+              onClose={closeLogModal}
+            />
+          )}
+        </View>
+        <ToastHost />
+      </Modal>
+    </>
+  );
+}
+
+const COLORS: Record<string, string> = {
+  [ENVIRONMENTS.STAGE_URL]: LOG_COLORS.ORANGE,
+  [ENVIRONMENTS.DEV_URL]: LOG_COLORS.GREEN,
+};
+
+const styles = StyleSheet.create({
+  opener: { position: 'absolute', left: scaleHorizontal(8) },
+  backdrop: { flex: 1, backgroundColor: LOG_COLORS.MODAL_BACKGROUND_COLOR },
+});

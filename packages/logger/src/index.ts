@@ -1,0 +1,6 @@
+import { startSession } from './startSession';
+
+export * from './log';
+export { maskSecrets } from './maskSecrets';
+
+startSession();

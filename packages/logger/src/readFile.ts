@@ -1,0 +1,15 @@
+import { files } from '@platform/files';
+
+import { describeFileFailure } from './describeFileFailure';
+import { logError } from './log';
+import { CURRENT_LOG_FILE_PATH } from './logFiles';
+
+/** The file's text, or the failure. */
+export async function readFile(path = CURRENT_LOG_FILE_PATH): Promise<string | Error> {
+  try {
+    return await files.readText(path);
+  } catch (failure) {
+    logError('>>> LogReader', 'readFile', describeFileFailure(failure));
+    return failure as Error;
+  }
+}

@@ -1,0 +1,55 @@
+import { logRequest, logResponse, logResponseError, logResponseStatus } from '@packages/logger';
+
+import { getFetchParams } from './getFetchParams';
+import { getRequestURL } from './getRequestURL';
+import type { FetchAPIOptions, FetchOutcome } from './request.types';
+import { FETCH_API_CONNECTION_REFUSED_ERROR } from './requestErrors';
+
+const TAG = '>>> @carvesta/fetchApi v2.6.1';
+const DEFAULT_TIMEOUT = 20_000;
+
+/** Sends at once: no wait for the network, no token refresh. A failure is an outcome, not an exception. */
+export const fetchAPI = (options: FetchAPIOptions): Promise<FetchOutcome> =>
+  options.token ? fetchAPIAuthorized(options) : fetchAPIUnauthorized(options);
+
+export const fetchAPIUnauthorized = (options: Omit<FetchAPIOptions, 'token' | 'customBody'>) =>
+  fetchAPIAuthorized({ ...options, token: undefined, customBody: undefined });
+
+export async function fetchAPIAuthorized(options: FetchAPIOptions): Promise<FetchOutcome> {
+  const { fetchAPIData, signal, timeout = DEFAULT_TIMEOUT } = options;
+  const url = getRequestURL(options);
+  const request = await getFetchParams({ ...options, ...fetchAPIData });
+  logRequest(TAG, url, request);
+
+  let isLate = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function receive(): Promise<FetchOutcome> {
+    const response = await fetch(url, { ...request, signal });
+    if (!isLate) logResponseStatus(TAG, url, response.status);
+    const data: unknown = await response.json().catch((failure: Error) => {
+      // Some good answers have no body: the status still tells that they are good.
+      throw Object.assign(failure, { statusCode: response.status });
+    });
+    if (!isLate) logResponse(TAG, url, data);
+    return response.status && data ? { statusCode: response.status, data } : undefined;
+  }
+
+  // The clock runs until the whole body is there: an answer may also stall halfway.
+  const waitTooLong = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => {
+      isLate = true;
+      reject(FETCH_API_CONNECTION_REFUSED_ERROR);
+    }, timeout);
+  });
+
+  try {
+    return await Promise.race([receive(), waitTooLong]);
+  } catch (failure) {
+    const outcome = (failure as { response?: FetchOutcome }).response ?? (failure as Error);
+    logResponseError(TAG, url, request, outcome);
+    return outcome;
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,10 @@
+export { BACKEND_SERVICES, BACKEND_SERVICES as FETCH_API_BACKEND_SERVICE } from './BACKEND_SERVICES';
+export { ENVIRONMENTS } from './ENVIRONMENTS';
+export { fetchAPI, fetchAPIAuthorized, fetchAPIUnauthorized } from './fetchAPI';
+export { FetchAPIContext, FetchAPIProvider, useFetchAPI } from './FetchAPIProvider';
+export { fetchAPIContextRef, fetchAPIRef } from './fetchAPIRef';
+export { getAPIHost } from './getAPIHost';
+export { HTTP_REQUEST_TYPES, HTTP_REQUEST_TYPES as FETCH_API_REQUEST_TYPES } from './HTTP_REQUEST_TYPES';
+export { PROJECT_ID, PROJECT_ID as FETCH_API_PROJECT_ID } from './PROJECT_ID';
+export * from './request.types';
+export * from './requestErrors';

@@ -1,0 +1,15 @@
+import { FONT_SCALE, SCREEN_HEIGHT, SCREEN_WIDTH } from './metrics';
+
+/** The window for which every size of the design is meant. */
+export const DESIGN_WIDTH = 375;
+export const DESIGN_HEIGHT = 667;
+
+export const scaleVertical = (size = 1) => (size * SCREEN_HEIGHT) / DESIGN_HEIGHT;
+export const scaleHorizontal = (size = 1) => (size * SCREEN_WIDTH) / DESIGN_WIDTH;
+
+// The system enlarges text by itself; dividing by its scale keeps the proportions of the design.
+export const scaleFontSize = (size = 1) => scaleHorizontal(size / FONT_SCALE);
+export const scaleLineHeight = (size = 1) => scaleVertical(size / FONT_SCALE);
+
+export const SCREEN_PADDING = scaleHorizontal(20);
+export const WIDTH_WITH_PADDING = SCREEN_WIDTH - 2 * SCREEN_PADDING;

@@ -1,0 +1,4 @@
+export * from './createStyle';
+export * from './designSize';
+export * from './metrics';
+export * from './scale';

@@ -1,0 +1,34 @@
+import { Dimensions, Platform } from 'react-native';
+
+// Read once: a turned phone or a new font size changes nothing until the next start.
+const window = Dimensions.get('window');
+
+export const IS_IOS = Platform.OS === 'ios';
+/** True in the browser too, which looks and behaves like an Android phone. */
+export const IS_ANDROID = !IS_IOS;
+
+export const SCREEN_WIDTH = window.width;
+export const SCREEN_HEIGHT = window.height;
+export const FONT_SCALE = window.fontScale || 1;
+
+export type ScreenWidthMode = 'EXTRA_SMALL' | 'SMALL' | 'MEDIUM' | 'LARGE';
+
+export const SCREEN_WIDTH_MODE: ScreenWidthMode =
+  SCREEN_WIDTH <= 320
+    ? 'EXTRA_SMALL'
+    : SCREEN_WIDTH <= 375
+      ? 'SMALL'
+      : SCREEN_WIDTH <= 414
+        ? 'MEDIUM'
+        : 'LARGE';
+
+/** The width to ask of the image host; `null` leaves the size to the host. */
+export const IMAGE_WIDTH_MODEL = { EXTRA_SMALL: 320, SMALL: 375, MEDIUM: 414, LARGE: null }[
+  SCREEN_WIDTH_MODE
+];
+
+/** A phone as small as the first iPhones; tablets and TVs never are. */
+export function isIphone5(): boolean {
+  if (Platform.OS !== 'ios' || Platform.isPad || Platform.isTV) return false;
+  return SCREEN_HEIGHT <= 568 || SCREEN_WIDTH <= 320;
+}

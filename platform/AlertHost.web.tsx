@@ -1,0 +1,66 @@
+import { useSyncExternalStore } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { alert } from './alert.web';
+import type { AlertButton } from './alert.types';
+
+const OK: AlertButton = { text: 'OK' };
+
+/** Draws the browser's alerts, one after another, above everything else. */
+export function AlertHost() {
+  const question = useSyncExternalStore(alert.subscribe, alert.getFirst);
+  if (!question) return null;
+  const { title, message, buttons = [OK], onDismiss } = question;
+
+  function close(andThen?: () => void) {
+    alert.removeFirst();
+    andThen?.();
+  }
+  const dismiss = onDismiss && (() => close(onDismiss));
+
+  return (
+    <Modal transparent animationType="fade" onRequestClose={dismiss}>
+      <View style={styles.screen}>
+        <Pressable style={styles.cover} tabIndex={-1} onPress={dismiss} />
+        <View role="alertdialog" aria-label={title || message} style={styles.box}>
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {message ? <Text style={styles.message}>{message}</Text> : null}
+          <View style={styles.buttons}>
+            {buttons.map(({ text, style = 'default', onPress }) => (
+              <Pressable key={text} role="button" style={styles.button} onPress={() => close(onPress)}>
+                <Text style={[styles.buttonText, styles[style]]}>{text}</Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000066', cursor: 'auto' },
+  box: {
+    width: '100%',
+    maxWidth: 320,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+    padding: 24,
+    paddingBottom: 12,
+  },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: '#191C1D', marginBottom: 8 },
+  message: { fontSize: 16, lineHeight: 22, color: '#191C1D' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    marginTop: 16,
+    marginRight: -12,
+  },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  buttonText: { fontSize: 16, fontWeight: '600' },
+  default: { color: '#007A9C' },
+  cancel: { color: '#5E5E69' },
+  destructive: { color: '#B21F24' },
+});

@@ -1,0 +1,26 @@
+import type { ReactNode, Ref } from 'react';
+
+import type { MapPoint } from './MapView.types';
+
+export type MapMarkerHandle = {
+  /** Takes a new picture of the content, for markers that do not track it. */
+  redraw(): void;
+};
+
+export type MapMarkerProps = {
+  ref?: Ref<MapMarkerHandle>;
+  /** The marker's test id in the browser. */
+  identifier?: string;
+  coordinate: MapPoint;
+  /** Degrees, clockwise. */
+  rotation?: number;
+  /** The point of the content that stands on the coordinate, in shares of its size. A pin's tip is { x: 0.5, y: 1 }. */
+  anchor?: { x: number; y: number };
+  zIndex?: number;
+  /** Phones show a picture of the content. Turn it off for content that rarely changes, and call `redraw`. */
+  tracksViewChanges?: boolean;
+  /** A press on the marker or on its callout. */
+  onPress?: () => void;
+  /** Gets no touches of its own. */
+  children: ReactNode;
+};

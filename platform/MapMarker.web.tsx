@@ -1,0 +1,49 @@
+import { use, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+
+import type { MapMarkerProps } from './MapMarker.types';
+import { toSpot } from './mapPlane/camera';
+import { MapPlaneContext } from './mapPlane/MapPlaneContext';
+
+const CENTRE = { x: 0.5, y: 0.5 };
+
+export function MapMarker({
+  ref,
+  identifier,
+  coordinate: { latitude, longitude },
+  rotation = 0,
+  anchor = CENTRE,
+  zIndex = 0,
+  onPress,
+  children,
+}: MapMarkerProps) {
+  const { plane } = use(MapPlaneContext)!;
+  const pin = useRef<HTMLDivElement>(null);
+  useLayoutEffect(
+    () => plane.addPin(pin.current!, toSpot({ latitude, longitude })),
+    [plane, latitude, longitude],
+  );
+  useImperativeHandle(ref, () => ({ redraw() {} }), []);
+
+  const [x, y] = [`${anchor.x * 100}%`, `${anchor.y * 100}%`];
+  return (
+    <div
+      ref={pin}
+      style={{ position: 'absolute', left: 0, top: 0, zIndex: zIndex + 1, willChange: 'transform' }}
+    >
+      <div
+        data-testid={identifier}
+        role={onPress && 'button'}
+        onClick={onPress}
+        style={{
+          position: 'absolute',
+          width: 'max-content',
+          transform: `translate(-${x}, -${y}) rotate(${rotation}deg)`,
+          transformOrigin: `${x} ${y}`,
+          cursor: onPress && 'pointer',
+        }}
+      >
+        <div style={{ pointerEvents: 'none' }}>{children}</div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,8 @@
+import type { DownloadFile } from './downloadFile.types';
+import { files } from './files.web';
+
+export const downloadFile: DownloadFile = async (address, path) => {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`The server answers ${answer.status}.`);
+  await files.write(path, await answer.blob());
+};

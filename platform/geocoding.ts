@@ -1,0 +1,18 @@
+import { settings } from './settings';
+
+export type GeocodingAnswer = {
+  results: { formatted_address: string; geometry: { location: { lat: number; lng: number } } }[];
+};
+
+async function ask(question: Record<string, string>): Promise<GeocodingAnswer> {
+  const query = new URLSearchParams({ ...question, key: settings.GOOGLE_API, language: 'ru' });
+  const answer = await fetch(`${settings.MAPS_URL}maps/api/geocode/json?${query}`);
+  if (!answer.ok) throw new Error(`The maps service answers ${answer.status}.`);
+  return answer.json();
+}
+
+/** Finds the point of an address and the address of a point. Rejects when the maps service fails. */
+export const geocoding = {
+  forward: (address: string) => ask({ address }),
+  reverse: (latitude: number, longitude: number) => ask({ latlng: `${latitude},${longitude}` }),
+};

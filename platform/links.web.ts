@@ -1,0 +1,11 @@
+import { browserPhone } from './browserPhone';
+import type { Links } from './links.types';
+
+export const links: Links = {
+  open(address) {
+    browserPhone.opened.push(address);
+    // A browser hands calls and mails to the computer only on a press of a link of its own: they are just noted.
+    if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');
+  },
+  canOpen: async () => true,
+};

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import type { MapPoint } from '../MapView.types';
+import { MapMarker } from '../MapMarker.web';
+import { position } from '../position';
+
+/** The customer's own place, as the phone's map draws it. */
+export function UserDot() {
+  const [coordinate, setCoordinate] = useState<MapPoint>();
+  useEffect(() => position.watch(setCoordinate), []);
+
+  if (!coordinate) return null;
+  return (
+    <MapMarker identifier="user-location" coordinate={coordinate}>
+      <div style={{ padding: 9, borderRadius: 16, backgroundColor: '#00AAD233' }}>
+        <div
+          style={{
+            width: 10,
+            height: 10,
+            borderRadius: 7,
+            border: '2px solid #fff',
+            backgroundColor: '#00AAD2',
+          }}
+        />
+      </div>
+    </MapMarker>
+  );
+}

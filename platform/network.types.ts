@@ -1,0 +1,4 @@
+export type Network = {
+  /** False also when the phone cannot tell. */
+  isConnected(): Promise<boolean>;
+};

@@ -1,0 +1,4 @@
+import { reloadAppAsync } from 'expo';
+
+/** Starts the application again from its entry. */
+export const restart = () => void reloadAppAsync();

@@ -1,0 +1,17 @@
+import { settings } from '@platform/settings';
+
+import { toQuery } from './urlParts';
+
+type Point = { latitude: number; longitude: number };
+
+/** The way on foot, as the maps service describes it. It fails like any plain request. */
+export async function getDirection(from: Point, to: Point): Promise<unknown> {
+  const query = toQuery({
+    origin: `${from.latitude},${from.longitude}`,
+    destination: `${to.latitude},${to.longitude}`,
+    key: settings.GOOGLE_API,
+    mode: 'walking',
+  });
+  const response = await fetch(`${settings.MAPS_URL}maps/api/directions/json${query}`);
+  return response.json();
+}

@@ -1,0 +1,31 @@
+import { fetchApi } from './fetchApi';
+import { fetchApiList } from './fetchApiList';
+
+/** Only an invitation to drive can be pressed. */
+export const MessageActionsEnum = {
+  APPROVED: 'APPROVED',
+  ADD_DRIVER_REQUEST: 'ADD_DRIVER_REQUEST',
+  ADD_DRIVER_ACCEPT: 'ADD_DRIVER_ACCEPT',
+  ADD_DRIVER_REJECT: 'ADD_DRIVER_REJECT',
+} as const;
+
+/** A message of the notification centre. */
+export type ClientMessage = {
+  _id: string;
+  title?: string;
+  body?: string;
+  /** Shown instead of `body`. */
+  htmlArea?: string;
+  date: string;
+  read?: boolean;
+  action?: keyof typeof MessageActionsEnum;
+};
+
+export const getMessages = () => fetchApiList<ClientMessage>({ method: 'client/messages' });
+
+export const setReadMessages = (messages: string[]) =>
+  fetchApi({ method: 'client/messagesSetRead', messages });
+
+/** `status` "ok": the operator has it. */
+export const messageToOperator = (message: string) =>
+  fetchApi<{ status?: string }>({ method: 'client/postFeedback', message });

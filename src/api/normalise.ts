@@ -1,0 +1,38 @@
+import { isGoodAnswer } from './isGoodAnswer';
+
+/** The server writes some prices, counts and ids now as a text, now as a number. */
+export const withNumbers = (...names: string[]) => changeFields(names, toNumber);
+export const withTexts = (...names: string[]) => changeFields(names, toText);
+
+/**
+ * For lists inside a record: one that is missing or no list is empty, and holes are left out. Where no
+ * record came, there is no answer.
+ */
+export const withLists =
+  (...names: string[]) =>
+  <Given>(answer: Given): Given => {
+    if (!isGoodAnswer(answer)) return answer;
+    if (typeof answer !== 'object') return undefined as Given;
+    const lists = names.map((name) => [name, toList((answer as Record<string, unknown>)[name])]);
+    return { ...answer, ...Object.fromEntries(lists) };
+  };
+
+export const toList = <Item>(value: Item[] | unknown): Item[] =>
+  Array.isArray(value) ? value.filter((item) => item !== null) : [];
+
+const toNumber = (value: unknown) =>
+  typeof value === 'string' && value.trim() && Number.isFinite(Number(value)) ? Number(value) : value;
+
+const toText = (value: unknown) => (typeof value === 'number' ? String(value) : value);
+
+/** Changes the fields of these names wherever they stand in an answer. Failures pass as they are. */
+function changeFields(names: string[], change: (value: unknown) => unknown) {
+  function visit(value: unknown, name?: string): unknown {
+    if (Array.isArray(value)) return value.map((item) => visit(item, name));
+    if (typeof value !== 'object' || value === null) {
+      return name && names.includes(name) ? change(value) : value;
+    }
+    return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, visit(member, key)]));
+  }
+  return <Given>(answer: Given): Given => (isGoodAnswer(answer) ? (visit(answer) as Given) : answer);
+}

@@ -1,0 +1,60 @@
+import type { LEGACY_ENTITY_REQUEST_TYPE } from '@/base/accounts';
+import type { ValueOf } from '@/base/ValueOf';
+
+import { fetchApi } from './fetchApi';
+import { fetchApiList } from './fetchApiList';
+
+/** A company, a bank or an address that fits what was typed. It goes back to the backend whole. */
+export type OrganizationInfoSuggestion = {
+  value: string;
+  data: {
+    inn?: string;
+    kpp?: string;
+    ogrn?: string;
+    name?: { full_with_opf?: string; short_with_opf?: string; full?: string; payment?: string };
+    /** The legal form. */
+    opf?: { full?: string };
+    /** The head. */
+    management?: { name?: string };
+    address?: { value?: string; unrestricted_value?: string };
+    state?: { registration_date?: number | string };
+    bic?: string;
+    geo_lat?: number | string;
+    geo_lon?: number | string;
+  };
+};
+
+export const getOrganizationInfo = (type: ValueOf<typeof LEGACY_ENTITY_REQUEST_TYPE>, query: string) =>
+  fetchApiList<OrganizationInfoSuggestion>({ method: 'organization/getInfo', type, query });
+
+export type LegalEntityRequisites = {
+  /** The chosen company, or an empty text. */
+  fromDD: OrganizationInfoSuggestion | '';
+  orgType: 'Org' | 'Individual';
+  taxIdentificationNumber: string;
+  legalEntityType: string;
+  legalEntityName: string;
+  legalEntityShortName: string;
+  OGRN: string;
+  /** "0" for an entrepreneur. */
+  KPP: string;
+  /** "2020-03-10" */
+  legalEntityRegistrationDate: string;
+  CEOName: string;
+  legalEntityAddress: string;
+  legalEntityMailAddress: string;
+  bank: {
+    fromDD: OrganizationInfoSuggestion | '';
+    bankName: string;
+    BIK: string;
+    paymentAccount: string;
+    correspondentAccount: string;
+  };
+  contactPerson: { fio: string; phone: string; email: string };
+};
+
+export const addOrgInfo = (requisites: LegalEntityRequisites) =>
+  fetchApi<{ status?: string }>({ method: 'organization/addOrgInfo', ...requisites });
+
+/** No screen asks for it. */
+export const checkAccessOrgCatalogue = () => fetchApi({ method: 'organization1/catalogIsAvailable' });

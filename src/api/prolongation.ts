@@ -1,0 +1,49 @@
+import type { BilingualText } from '@/base/BilingualText';
+
+import { fetchApi } from './fetchApi';
+import { withLists, withNumbers } from './normalise';
+import type { UCSResult } from './payments';
+import type { VehicleId } from './VehicleId';
+
+type PriceBand = { period: [lowest: number, highest: number]; price: number };
+
+/** By what a rent can be extended. Months and days of the status "POSSIBLE" may be added. */
+export type ProlongateInfo = {
+  freedomItems: { date_start: string; date_end: string; status: string; price?: number }[];
+  /** The band that holds the chosen number of months gives the monthly price. */
+  freedomPrices: (PriceBand & { description?: string })[];
+  /** `dts` is the day. */
+  countryItems: { dts: string; status: string }[];
+  /** The band that holds the rent's days after the extension gives the daily price. */
+  countryPrices: (PriceBand & { type: string })[];
+};
+
+/** A refusal to extend: `code` 400 means debts, any other one explains itself. */
+export type ProlongationRefusal = { code: number; message?: BilingualText };
+
+export const getProlongateInfo = (vehicle_id: VehicleId) =>
+  fetchApi<ProlongateInfo>({ method: 'prolongation/prolongateInfo', vehicle_id })
+    .then(withNumbers('price'))
+    .then(withLists('freedomItems', 'freedomPrices', 'countryItems', 'countryPrices'));
+
+/** Extends a monthly rent at once. `period` is the new length in months less one. */
+export const prolongateSession = (vehicle_id: VehicleId, period: number) =>
+  fetchApi({ method: 'prolongation/prolongateSession', vehicle_id, period });
+
+/** A daily rent is longer once it is paid. `date_end` is the new last day, "2026-03-10". */
+export const prolongateSessionCountry = (vehicle_id: VehicleId, date_end: string) =>
+  fetchApi<UCSResult>({ method: 'prolongation/prolongateSession', vehicle_id, date_end });
+
+/** An offer of the service to extend the rent. */
+export type AdditionalPeriodApplication = {
+  title?: BilingualText;
+  description?: BilingualText;
+  /** An HTML fragment. */
+  descriptionHtml?: BilingualText;
+};
+
+export const getAdditionalPeriodApplications = () =>
+  fetchApi<AdditionalPeriodApplication>({ method: 'reservationSession/getAdditionalPeriodApplications' });
+
+export const resolveAdditionalPeriodApplication = (success: boolean) =>
+  fetchApi({ method: 'reservationSession/resolveAdditionalPeriodApplication', success });

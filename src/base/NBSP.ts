@@ -1,0 +1,2 @@
+/** No-break space. */
+export const NBSP = '\u00A0';

@@ -1,0 +1,31 @@
+import { withReverseLookup } from './withReverseLookup';
+
+/** Status of a legal entity, `org.status` of the profile. */
+export const ORG_STATUSES = withReverseLookup({
+  BLOCKED: 0,
+  REGISTRATION: 1,
+  DOC_CHECK: 2,
+  DOC_CHECK_2: 3,
+  CONTRACT_SIGN: 4,
+  CONTRACT_SIGN_2: 5,
+  CONTRACT_SIGN_3: 6,
+  CONTRACT_SIGN_4: 7,
+  CONTRACT_SIGN_5: 8,
+  REGISTRATION_COMPLETED: 9,
+});
+
+export const LOGIN_STATUSES = { OK: 'ok', RESTRICTED: 'restricted' } as const;
+
+/** Profile `type` of a legal entity; every other type is a person. */
+export const LOGIN_TYPES = { ORG: 'org' } as const;
+
+export const USER_COUNTRY = { RUSSIA: 'russia' } as const;
+
+export const DRIVE_REGIONS = { RUSSIA: 'russia' } as const;
+
+/** What the company-data call looks up. */
+export const LEGACY_ENTITY_REQUEST_TYPE = {
+  ADDRESS: 'address',
+  ORGANIZATION: 'organization',
+  BANK: 'bank',
+} as const;

@@ -1,0 +1,5 @@
+/** For a caller who has nothing to do. */
+export const emptyFunction = () => {};
+
+/** For a header part that draws nothing. */
+export const nullFunction = () => null;

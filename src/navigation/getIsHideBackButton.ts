@@ -1,0 +1,4 @@
+type Navigation = { getState(): { routes?: readonly unknown[] } | undefined };
+
+export const getIsHideBackButton = (navigation: Navigation) =>
+  (navigation.getState()?.routes?.length ?? 0) <= 1;

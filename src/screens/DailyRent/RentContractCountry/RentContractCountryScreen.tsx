@@ -1,0 +1,10 @@
+import { HandleScreenError } from '@/shared/HandleScreenError';
+import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
+
+export function RentContractCountryScreen() {
+  return (
+    <HandleScreenError>
+      <ScreenPlaceholder name="RentContractCountry" />
+    </HandleScreenError>
+  );
+}

@@ -1,0 +1,41 @@
+import type { CountryDealership, CountryModel } from '@/api/dealerships';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      RentMapModel:
+        | {
+            selectedFrom?: Date;
+            selectedTill?: Date;
+            typeOrder?: string;
+            /** Promotional kilometres of the whole period. */
+            bonusMileage?: number | null;
+            delivery?: boolean;
+            latitude?: number;
+            longitude?: number;
+            address?: string;
+          }
+        | undefined;
+      RentCalendarCountry: { typeOrder: string };
+      RentContractCountry: {
+        vehicle_id: number;
+        /** Unix seconds. */
+        start_date: number;
+        /** Days. */
+        period: number;
+        orderId: string | number;
+        price: number;
+      };
+      RentCountryOptions: {
+        model: CountryModel;
+        park: CountryDealership;
+        typeOrder?: string;
+        /** Unix seconds, like the end. */
+        selectedFrom: number;
+        selectedTill: number;
+        price?: number;
+        duration?: number;
+      };
+    }
+  }
+}

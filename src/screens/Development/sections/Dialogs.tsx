@@ -1,0 +1,181 @@
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+
+import { AlternativeModal } from '@/shared/AlternativeModal';
+import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
+import { ExtendedModal } from '@/shared/ExtendedModal';
+import { ModalVC } from '@/shared/ModalVC';
+import { ModalWindow } from '@/shared/ModalWindow';
+import type { PollAnswer } from '@/shared/PollCheckboxList';
+import { ProlongationErrorModal } from '@/shared/ProlongationErrorModal';
+import { StepButton } from '@/shared/StepButton';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { useLocale } from '@packages/localisation';
+
+import { Section } from '../Section';
+
+type Dialog = { visible: boolean; close: () => void };
+
+export function Dialogs() {
+  const [openDialog, setOpenDialog] = useState<string>();
+  return (
+    <Section title="Dialogs">
+      {Object.keys(dialogs).map((name) => (
+        <StepButton key={name} kind="side" onPress={() => setOpenDialog(name)}>
+          {name}
+        </StepButton>
+      ))}
+      {Object.entries(dialogs).map(([name, Dialog]) => (
+        <Dialog key={name} visible={openDialog === name} close={() => setOpenDialog(undefined)} />
+      ))}
+    </Section>
+  );
+}
+
+const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
+  AlternativeModal: ({ visible, close }) => (
+    <AlternativeModal
+      visible={visible}
+      primaryButtonText="continue"
+      showSecondaryButton
+      onRequestClose={close}
+      onPrimaryButtonPress={close}
+      onSecondaryButtonPress={close}
+    >
+      <TextVelmora
+        locale="cancellation_of_application"
+        style={alternativeModalContentStyles.modalHeaderText}
+      />
+      <TextVelmora locale="want_to_cancel_tire" style={alternativeModalContentStyles.modalText} />
+    </AlternativeModal>
+  ),
+  ModalWindow: function Notice({ visible, close }) {
+    const { getLocale } = useLocale();
+    return (
+      <ModalWindow
+        modalVisible={visible}
+        modalClose={close}
+        closeIconVisible
+        title={getLocale('fail_modal_title')}
+        text={getLocale('fail_modal_text')}
+        buttonText={getLocale('clear')}
+        onButtonPress={close}
+        transparentButtonText={getLocale('call_to_support')}
+        onTransparentButtonPress={close}
+      />
+    );
+  },
+  'ModalWindow, green': function Prize({ visible, close }) {
+    const { getLocale } = useLocale();
+    return (
+      <ModalWindow
+        modalVisible={visible}
+        modalClose={close}
+        closeIconVisible
+        modalColor="green"
+        title={getLocale('congratulations!')}
+        text={getLocale('thank_for_feedback')}
+        buttonText={getLocale('clear')}
+        onButtonPress={close}
+      />
+    );
+  },
+  'ModalWindow, film': function Film({ visible, close }) {
+    const { getLocale } = useLocale();
+    return (
+      <ModalWindow
+        modalVisible={visible}
+        modalClose={close}
+        modalColor="film"
+        text={getLocale('thank_for_feedback')}
+        buttonText={getLocale('clear')}
+        onButtonPress={close}
+        transparentButtonText={getLocale('cancel')}
+        onTransparentButtonPress={close}
+      />
+    );
+  },
+  'ModalWindow, poll': function Poll({ visible, close }) {
+    const { getLocale } = useLocale();
+    const [chosen, setChosen] = useState<string>();
+    const answers = ['ease_of_signing', 'help_communication', 'quality_of_dealer'] as const;
+    const data: PollAnswer[] = answers.map((key) => ({
+      text: getLocale(key),
+      selected: getLocale(key) === chosen,
+    }));
+    return (
+      <ModalWindow
+        modalVisible={visible}
+        modalClose={close}
+        title={getLocale('feedback')}
+        text={getLocale('share_your_impressions')}
+        isPoll
+        data={data}
+        onPress={({ text }) => setChosen(text)}
+        buttonText={getLocale('send')}
+        disabled={!chosen}
+        onButtonPress={close}
+      />
+    );
+  },
+  'ModalWindow, answer': function Answer({ visible, close }) {
+    const { getLocale } = useLocale();
+    const [answer, setAnswer] = useState('');
+    return (
+      <ModalWindow
+        modalVisible={visible}
+        modalClose={close}
+        title={getLocale('feedback')}
+        text={getLocale('thank_for_feedback')}
+        textInput
+        answerText={answer}
+        onAnswerChangeText={setAnswer}
+        buttonText={getLocale('send')}
+        onAnswerTextConfirmButton={close}
+      />
+    );
+  },
+  'ModalWindow, two buttons': function Choice({ visible, close }) {
+    const { getLocale } = useLocale();
+    return (
+      <ModalWindow
+        modalVisible={visible}
+        modalClose={close}
+        text={getLocale('can_be_closed')}
+        buttonBlockRowType
+        trueButtonText={getLocale('yes_can')}
+        onTrueButtonPress={close}
+        falseButtonText={getLocale('cancel')}
+        onFalseButtonText={close}
+      />
+    );
+  },
+  ModalVC: function Compact({ visible, close }) {
+    const { getLocale } = useLocale();
+    return (
+      <ModalVC
+        visible={visible}
+        title={getLocale('cancellation_of_application')}
+        message={getLocale('want_to_cancel_tire')}
+        successBtn={{ visible: true, text: getLocale('yes_i_want_to'), click: close }}
+        cancelBtn={{ visible: true, text: getLocale('cancel'), click: close }}
+        clickClose={close}
+      />
+    );
+  },
+  ProlongationErrorModal: ({ visible, close }) => (
+    <ExtendedModal visible={visible} animationType="fade" onRequestClose={close}>
+      <ProlongationErrorModal
+        title="seems_you_have_debt"
+        text="you_have_debt_for_prev_session"
+        showPrimaryButton
+        primaryButtonText="go_to_debts"
+        onPressPrimaryButton={close}
+        showSecondaryButton
+        secondaryButtonText="call_to_support"
+        onPressSecondaryButton={close}
+        onPressClose={close}
+      />
+    </ExtendedModal>
+  ),
+};

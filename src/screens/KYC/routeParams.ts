@@ -1,0 +1,49 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import type { LegalEntityRequisites, OrganizationInfoSuggestion } from '@/api/organizations';
+import type { BilingualText } from '@/base/BilingualText';
+import type { Continuation } from '@/base/Continuation';
+
+type BankRequisites = LegalEntityRequisites['bank'];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      LegalEntityPaymentWait: undefined;
+      LegalEntityRegistrationFail: undefined;
+      Photos: { photo?: ImageSourcePropType } | undefined;
+      KYCPassport:
+        | {
+            /** Locale key of the header's title. */
+            title?: string;
+            label?: BilingualText;
+            badge?: BilingualText;
+          }
+        | undefined;
+      CompanySearch: { onBackButtonPress?: () => void } | undefined;
+      BankSearch: { company: LegalEntityRequisites };
+      KYCLegalEntityCard: { company: Pick<OrganizationInfoSuggestion, 'data'> };
+      BankCard: { company: LegalEntityRequisites; bank: OrganizationInfoSuggestion };
+      ContactsCard: { company: LegalEntityRequisites; bank: BankRequisites };
+      KYCEmail: undefined;
+      Camera:
+        | {
+            title?: string;
+            type?: 'back' | 'front';
+            showSwitchButton?: boolean;
+            /** A photo taken before. */
+            preview?: { uri?: string; path?: string } | null;
+            /** Gets the new photo, or true when the one taken before was accepted again. */
+            onPhoto?: (photo: true | { uri?: string; path: string }) => void;
+            onDiscardPreview?: () => void;
+          }
+        | undefined;
+      KYCWait: { onSuccess?: Continuation } | undefined;
+      KYCRedo: undefined;
+      KYCSuccess: { onSuccess?: Continuation } | undefined;
+      KYCFail: { needBack?: boolean } | undefined;
+      UserInGroupUnderAge: { message?: string } | undefined;
+      LegalStatus: undefined;
+    }
+  }
+}

@@ -1,0 +1,51 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ImageSourcePropType } from 'react-native';
+
+import type { SessionVehicle } from '@/api/driving';
+import type { VehicleId } from '@/api/VehicleId';
+
+type RentStartParams = {
+  waiting?: boolean;
+  payment?: boolean;
+  orderId?: string | number;
+  vehicleID?: VehicleId;
+  profileType?: string;
+};
+
+/** A new damage on its way from step to step; each adds its own field. */
+type NewDamage = {
+  vehicle: SessionVehicle | null;
+  damageCategory: { title: string; icon: ImageSourcePropType };
+  damageType: { title: string; description: string };
+  damagePhoto: { uri: string; path: string };
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      RentStart: RentStartParams | NavigatorScreenParams<{ RentStartStack: RentStartParams }> | undefined;
+      RentStartStack: RentStartParams | undefined;
+      RentGoing: NavigatorScreenParams<{ RentGoingStack: undefined }> | undefined;
+      RentGoingStack: undefined;
+      Congratulations: undefined;
+      RentDamages: { org?: boolean } | undefined;
+      RentLocation: undefined;
+      CarDamagesList: undefined;
+      CarDamageAddCategories: Pick<NewDamage, 'vehicle'>;
+      CarDamageAddType: Pick<NewDamage, 'vehicle' | 'damageCategory'>;
+      CarDamageAddSummary: NewDamage;
+      RentStartAgreement: undefined;
+      RentWaitMap: {
+        /** Both 0 when there is no pickup point. */
+        parkLat: number;
+        parkLng: number;
+        place?: string;
+        address?: string;
+        showCar?: boolean;
+      };
+      Zentrik: undefined;
+      DriverList: { sessionID: string };
+      SwitchDrivingList: { onlyNewYearGame?: boolean } | undefined;
+    }
+  }
+}

@@ -1,0 +1,47 @@
+import type { EndSessionDebt } from '@/api/rentEnd';
+import type { VehicleId } from '@/api/VehicleId';
+
+type RentIds = { vehicleID?: VehicleId; sessionID?: string };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Bill: undefined;
+      BillLogicFreedom:
+        | {
+            previousRoute?: string;
+            price?: number;
+            start?: string;
+            end?: string;
+            sessionID?: string;
+            chargeCancelFine?: number;
+            chargeMileage?: number;
+            chargeMileageDetails?: { over_limit: number; price: number } | null;
+          }
+        | undefined;
+      BillLogicCountry: { endSessionDebt?: EndSessionDebt; expiredSubscribe?: boolean } | undefined;
+      SubscribeCancel: {
+        sessionID: string;
+        refund: string | number;
+        fine: string | number | null;
+        totalPrice: string | number;
+        /** Locale keys of the answers to "why"; a cancellation that comes as a debt is not asked. */
+        reasons?: string[];
+        isDebt?: boolean;
+        endSessionDebt?: EndSessionDebt;
+      };
+      RentFinish: undefined;
+      FinishedSubscribe: RentIds | undefined;
+      ExtendSubscribe: undefined;
+      RentDateChangeFreedom: { price: number; period: number; dateStart: string; typeOrder: string };
+      RentDateChangeCountry: { dateStart: string; dateEnd: string };
+      RentFinishLogicFreedom: undefined;
+      RentFinishLogicCountry: undefined;
+      RentExtendCalendarCountry: { date_start: string; date_end: string };
+      ExtendSubscribeWebview: { tariff: string; period?: number; dateEnd?: string };
+      ExtendVavovaSubscribe: { currentDateStart: string; currentDateEnd: string };
+      ZoneExtendCountryList: undefined;
+      RatingOfService: RentIds | undefined;
+    }
+  }
+}

@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+
+type AppActivityIndicatorProps = ViewProps & {
+  size?: 'small' | 'large' | number;
+  color?: string;
+  /** Number of bars. */
+  count?: number;
+  /** Milliseconds of one turn. */
+  animationDuration?: number;
+  animating?: boolean;
+  hidesWhenStopped?: boolean;
+};
+
+const SIZES = { small: 20, large: 36 };
+
+/** The spinner: a ring of bars along which one bright bar travels, with a fading tail. */
+export const AppActivityIndicator = memo(function AppActivityIndicator({
+  size = 'small',
+  color = APP_COLORS.VELMORA_BLUE,
+  count = 8,
+  animationDuration = 1000,
+  animating = true,
+  hidesWhenStopped = true,
+  style,
+  ...rest
+}: AppActivityIndicatorProps) {
+  const side = typeof size === 'number' ? size : (SIZES[size] ?? SIZES.small);
+  if (!animating && hidesWhenStopped) return null;
+
+  const bar = {
+    width: side / 7,
+    height: side / 2.9,
+    borderRadius: side / 10,
+    backgroundColor: color,
+    animationName: fadeAndFlash(count),
+    animationDuration,
+    animationTimingFunction: 'linear',
+    animationIterationCount: 'infinite',
+    animationPlayState: animating ? 'running' : 'paused',
+  } as const;
+  return (
+    <View
+      accessibilityRole="progressbar"
+      pointerEvents="none"
+      {...rest}
+      style={[styles.ring, { width: side, height: side }, style]}
+    >
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={[styles.layer, { transform: [{ rotate: `${(index * 360) / count}deg` }] }]}>
+          <Animated.View style={[bar, { animationDelay: ((index + 1) / count - 1) * animationDuration }]} />
+        </View>
+      ))}
+    </View>
+  );
+});
+
+/** Each bar fades until its turn comes again, and lights up in the last step before it. */
+const fadeAndFlash = (count: number) => ({
+  '0%': { opacity: 1 },
+  [`${100 - 100 / count}%`]: { opacity: 0 },
+  '100%': { opacity: 1 },
+});
+
+const styles = StyleSheet.create({
+  ring: { alignSelf: 'center' },
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+});

@@ -1,0 +1,8 @@
+import { APP_COLORS } from '@/base/look/newerPalettes';
+
+import { AppActivityIndicator } from './AppActivityIndicator';
+
+/** The small spinner inside a button. */
+export function ButtonLoader({ color = APP_COLORS.WHITE }: { color?: string }) {
+  return <AppActivityIndicator size="small" color={color} />;
+}

@@ -1,0 +1,29 @@
+import { memo } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextVelmora } from './TextVelmora';
+
+type EmptyListProps = {
+  /** A drawing that fills the box it stands in. */
+  image: ReactNode;
+  text: string;
+};
+
+/** Stands where a list has nothing to show. */
+export const EmptyList = memo(function EmptyList({ image, text }: EmptyListProps) {
+  return (
+    <View style={styles.column}>
+      <View style={styles.image}>{image}</View>
+      <TextVelmora size={18} color="#aaaaaa" position="center" style={styles.text}>
+        {text}
+      </TextVelmora>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { height: '70%', alignItems: 'center', justifyContent: 'center' },
+  image: { width: 61, height: 64 },
+  text: { width: 170, marginTop: 15 },
+});

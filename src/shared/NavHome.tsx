@@ -1,0 +1,30 @@
+import House from 'lucide-react-native/icons/house';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { styles } from '@/base/look/styles';
+import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { useLocale } from '@packages/localisation';
+
+import { Icon } from './Icon';
+import { Touchable } from './Touchable';
+
+type NavHomeProps = {
+  /** On the dark header of a promotion's car. */
+  isPromotionCar?: boolean;
+};
+
+/** The header's way home. It drops the order being built. */
+export function NavHome({ isPromotionCar = false }: NavHomeProps) {
+  const { text } = useLocale('to_the_main');
+
+  return (
+    <Touchable
+      style={styles.rightButton}
+      hitSlop={{ top: 10, bottom: 10, left: 20 }}
+      accessibilityLabel={text ?? undefined}
+      onPress={navigationResetToHome}
+    >
+      <Icon of={House} size={22} color={isPromotionCar ? APP_COLORS.WHITE : undefined} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+
+import { SquareCheckbox } from './SquareCheckbox';
+import { TextVelmora } from './TextVelmora';
+import { Touchable } from './Touchable';
+
+export type PollAnswer = { text: string; selected?: boolean };
+
+type PollCheckboxListProps = {
+  data: PollAnswer[];
+  /** The list keeps no selection of its own: change `data`. */
+  onPress?: (answer: PollAnswer, index: number) => void;
+};
+
+export const PollCheckboxList = ({ data, onPress }: PollCheckboxListProps) => (
+  <View>
+    {data.map((answer, index) => (
+      <Touchable
+        key={answer.text}
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: Boolean(answer.selected) }}
+        style={styles.row}
+        onPress={() => onPress?.(answer, index)}
+      >
+        <View style={styles.checkbox}>
+          <SquareCheckbox isSelected={answer.selected} />
+        </View>
+        <TextVelmora font="VelmoraSansTextRegular" size={16} lineHeight={22} style={styles.text}>
+          {answer.text}
+        </TextVelmora>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: 10, padding: 8, backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
+  checkbox: { marginTop: 3, marginRight: 13 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { Platform, TouchableOpacity } from 'react-native';
+import type { TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity as SheetTouchable } from 'react-native-gesture-handler';
+
+import { ACTIVE_OPACITY_DEFAULT } from '@/base/interaction';
+
+export type TouchableProps = TouchableOpacityProps & {
+  /** Set it inside a bottom sheet, whose gestures swallow ordinary presses on Android. */
+  isGestureHandlerNeeded?: boolean;
+};
+
+/**
+ * Anything that can be pressed. It dims at once, and a screen reader takes it for a button named like the text
+ * in it: give an `accessibilityLabel` where there is only a picture.
+ */
+export function Touchable({ isGestureHandlerNeeded, ...rest }: TouchableProps) {
+  const isInAndroidSheet = isGestureHandlerNeeded && Platform.OS === 'android';
+  const Pressable = isInAndroidSheet
+    ? (SheetTouchable as unknown as typeof TouchableOpacity)
+    : TouchableOpacity;
+  return (
+    <Pressable accessibilityRole="button" activeOpacity={ACTIVE_OPACITY_DEFAULT} delayPressIn={0} {...rest} />
+  );
+}

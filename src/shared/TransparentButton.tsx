@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { useLocale } from '@packages/localisation';
+import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { ButtonLoader } from './ButtonLoader';
+import type { ButtonMainProps } from './ButtonMain';
+import { TextVelmora } from './TextVelmora';
+import { Touchable } from './Touchable';
+
+/** The underlined way out below a `ButtonMain`, with the same properties. */
+export function TransparentButton({
+  text,
+  isTextIsLocale = false,
+  textStyle,
+  disabled = false,
+  loading = false,
+  style,
+  ...rest
+}: ButtonMainProps) {
+  const { getLocale } = useLocale();
+  return (
+    <Touchable
+      {...rest}
+      disabled={disabled || loading}
+      accessibilityState={{ busy: loading }}
+      style={[styles.button, disabled && styles.disabled, style]}
+    >
+      <TextVelmora
+        font="VelmoraSansHeadRegular"
+        color={APP_NEW_COLORS.MAIN_BLUE}
+        decoration
+        style={[textStyle, styles.label]}
+      >
+        {isTextIsLocale ? getLocale(text) : text}
+      </TextVelmora>
+      {loading && <ButtonLoader color={APP_NEW_COLORS.MAIN_BLUE} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHorizontal(230),
+    height: scaleVertical(40),
+    borderRadius: scaleVertical(5),
+  },
+  disabled: { opacity: 0.3 },
+  label: { fontSize: scaleFontSize(18) },
+});

@@ -1,0 +1,10 @@
+import { getDebts } from '@/api/fines';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+
+/** Whether the customer owes anything. No answer is a no. */
+export async function checkNotPayedDebts(): Promise<boolean> {
+  const answer = await getDebts();
+  if (!isGoodAnswer(answer)) return false;
+  const debts = [answer.debts ?? []].flat();
+  return debts.some(({ debtStatus }) => debtStatus !== 'PAYED' && debtStatus !== 'CANCEL');
+}

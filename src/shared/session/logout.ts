@@ -1,0 +1,19 @@
+import type { RouteName } from '@/base/ScreenProps';
+import { NavigationService } from '@/navigation/NavigationService';
+import { logoutAndClearStore } from '@/store/logoutAndClearStore';
+import { store } from '@/store/store';
+import { deleteFirebaseToken, unsubscribeFromFirebaseTopicForDeviceLanguage } from '@packages/analytics';
+import { deviceLanguageCode } from '@packages/localisation';
+
+/** Makes the phone forget the customer, who goes on as a guest. The backend is not told. */
+export function logout(route: RouteName = 'HomeDrawer') {
+  store.dispatch(logoutAndClearStore());
+  void stopPushMessages();
+  NavigationService.reset<never>(route, {});
+}
+
+async function stopPushMessages() {
+  const { current } = deviceLanguageCode;
+  if (current) await unsubscribeFromFirebaseTopicForDeviceLanguage(current);
+  await deleteFirebaseToken().catch(() => undefined); // without a network the token stays; nobody can help that
+}

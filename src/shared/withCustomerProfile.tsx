@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+
+import { useCustomer } from '@packages/customer-profile';
+
+export type CustomerProfileProps = { customerProfile: ReturnType<typeof useCustomer> };
+
+/** Hands a screen the customer's record. */
+export function withCustomerProfile<Props extends object>(
+  Component: ComponentType<Props & CustomerProfileProps>,
+) {
+  return function WithCustomerProfile(props: Props) {
+    const customerProfile = useCustomer();
+    return <Component customerProfile={customerProfile} {...props} />;
+  };
+}

@@ -1,0 +1,136 @@
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+
+import { fetchApi } from '@/api/fetchApi';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { postTirefitMake } from '@/api/tireFitting';
+import { logout } from '@/shared/session/logout';
+import { login } from '@/store/auth/authSlice';
+import { setUserLanguage } from '@/store/locale/localeSlice';
+import { store } from '@/store/store';
+import { connectIdentity } from '@packages/identity';
+
+import { APIProvider } from './APIProvider';
+
+type Answer = () => Promise<Response>;
+const json =
+  (body: unknown, status = 200): Answer =>
+  async () =>
+    new Response(JSON.stringify(body), { status });
+
+const NEW_PAIR = { accessToken: 'new', refreshToken: 'R2', expiresAt: '2999-01-01T00:00:00Z' };
+const TOKEN_LOST = json({ error: { code: 401, message: 'Access denied! Token not found!' } }, 401);
+
+let sent: { path: string; headers: Record<string, string> }[];
+const getSentTo = (path: string) => sent.filter((request) => request.path.endsWith(path));
+
+function serve(answers: Record<string, Answer>) {
+  sent = [];
+  globalThis.fetch = (async (url: string, { headers }: RequestInit) => {
+    const path = new URL(url).pathname;
+    sent.push({ path, headers: headers as Record<string, string> });
+    const name = Object.keys(answers).find((ending) => path.endsWith(ending));
+    return name ? answers[name]() : json({ result: { ok: true } }, 201)();
+  }) as typeof fetch;
+}
+
+const signIn = (expiresAt: string) =>
+  store.dispatch(login({ accessToken: 'old', refreshToken: 'R1', expiresAt }));
+const signInExpired = () => signIn('2020-01-01T00:00:00Z');
+const isSignedIn = () => store.getState().auth.isAuthorized;
+
+beforeEach(() => {
+  connectIdentity({ logout });
+  render(
+    <Provider store={store}>
+      <APIProvider>{null}</APIProvider>
+    </Provider>,
+  );
+});
+
+test('everybody who finds the token expired gets the new one from the same call', async () => {
+  signInExpired();
+  serve({ 'auth/refresh': json(NEW_PAIR, 201) });
+  await Promise.all([
+    fetchApi({ method: 'client/profile' }),
+    fetchApi({ method: 'fines/getFines' }),
+    postTirefitMake('rent', '2026-03-10T07:00:00Z'),
+  ]);
+
+  expect(getSentTo('auth/refresh')).toHaveLength(1);
+  for (const path of ['client/profile', 'fines/getFines', 'make'])
+    expect(getSentTo(path)[0].headers.Authorization).toBe('Bearer new');
+  expect(store.getState().auth).toMatchObject({ token: 'new', refreshToken: 'R2', isAuthorized: true });
+});
+
+test('a refused refresh ends the session, and the request goes on as that of a guest', async () => {
+  signInExpired();
+  serve({ 'auth/refresh': json({ error: 'expired', message: 'The token has expired' }, 401) });
+  await fetchApi({ method: 'client/profile' });
+
+  expect(isSignedIn()).toBe(false);
+  expect(getSentTo('client/profile')[0].headers).not.toHaveProperty('Authorization');
+});
+
+test.each<[string, Answer]>([
+  ['fails on the server', json({ error: 'Internal', message: 'Sorry' }, 500)],
+  ['gives no token', json({ hello: 1 })],
+  ['is lost with the connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+])('a refresh that %s fails the request and leaves the customer signed in', async (_case, answer) => {
+  signInExpired();
+  serve({ 'auth/refresh': answer });
+  expect(isGoodAnswer(await fetchApi({ method: 'client/profile' }))).toBe(false);
+
+  expect(isSignedIn()).toBe(true);
+  expect(getSentTo('client/profile')).toEqual([]);
+});
+
+test('a refresh that hangs signs nobody out', async () => {
+  jest.useFakeTimers();
+  signInExpired();
+  serve({ 'auth/refresh': () => new Promise(() => undefined) });
+  const request = fetchApi({ method: 'client/profile' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+
+  expect(isGoodAnswer(await request)).toBe(false);
+  expect(isSignedIn()).toBe(true);
+});
+
+test('who signs out while the token is refreshed stays signed out', async () => {
+  signInExpired();
+  serve({
+    'auth/refresh': async () => {
+      logout();
+      return json(NEW_PAIR)();
+    },
+  });
+  await fetchApi({ method: 'client/profile' });
+  expect(store.getState().auth).toMatchObject({ isAuthorized: false, token: null });
+});
+
+test('a token that the backend no longer knows ends the session', async () => {
+  signIn('2999-01-01T00:00:00Z');
+  serve({ 'client/profile': TOKEN_LOST });
+  expect(await fetchApi({ method: 'client/profile' })).toMatchObject({ status: 'error' });
+  expect(isSignedIn()).toBe(false);
+});
+
+test('the late refusal of a guest request does not end the session that has begun since', async () => {
+  logout();
+  serve({
+    'client/profile': async () => {
+      signIn('2999-01-01T00:00:00Z');
+      return TOKEN_LOST();
+    },
+  });
+  await fetchApi({ method: 'client/profile' });
+  expect(isSignedIn()).toBe(true);
+});
+
+test('requests speak the language that the application speaks now', async () => {
+  serve({});
+  act(() => void store.dispatch(setUserLanguage('ru')));
+  await fetchApi({ method: 'client/profile' });
+  expect(sent[0].headers).toMatchObject({ 'X-Lang': 'ru', 'X-City': 'moscow' });
+});

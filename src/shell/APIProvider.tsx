@@ -1,0 +1,62 @@
+import { useMemo } from 'react';
+import type { ReactNode } from 'react';
+
+import type { BackendError } from '@/api/answers';
+import { refreshUserTokenLocal } from '@/api/refreshUserTokenLocal';
+import { logout } from '@/shared/session/logout';
+import { login } from '@/store/auth/authSlice';
+import { getRootAppState } from '@/store/getRootAppState';
+import { selectUserCity } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+import { useAppSelector } from '@/store/useAppSelector';
+import { isFetchResponseError } from '@packages/identity/responseError';
+import { FetchAPIProvider, PROJECT_ID } from '@packages/request';
+import type { AuthTokens, FetchOutcome } from '@packages/request';
+import { device } from '@platform/device';
+
+/** Joins the request package to the store: whose requests they are, and what becomes of the tokens. */
+export function APIProvider({ children }: { children: ReactNode }) {
+  const lang = useAppSelector(({ locale }) => locale.lang) || 'en';
+  const city = useAppSelector(selectUserCity) || 'moscow';
+  // The provider makes a new fetch function for new parameters.
+  const requestParams = useMemo(
+    () => ({ projectId: PROJECT_ID.VELMORA_CARVESTA, appVersion: device.appVersion, lang, city }),
+    [lang, city],
+  );
+  return (
+    <FetchAPIProvider
+      requestParams={requestParams}
+      getAuth={getAuth}
+      updateToken={updateToken}
+      interceptor={signOutWithoutToken}
+    >
+      {children}
+    </FetchAPIProvider>
+  );
+}
+
+function getAuth(): Partial<AuthTokens> {
+  const { token, refreshToken, expiresAt } = getRootAppState().auth;
+  return {
+    accessToken: token ?? undefined,
+    refreshToken: refreshToken ?? undefined,
+    expiresAt: expiresAt ?? undefined,
+  };
+}
+
+async function updateToken(refreshToken: string): Promise<Partial<AuthTokens>> {
+  const tokens = await refreshUserTokenLocal(refreshToken);
+  if (tokens && (isFetchResponseError(tokens) || !tokens.accessToken)) throw tokens;
+  // The customer may have signed out or in again meanwhile: then the pair is nobody's.
+  if (tokens && getRootAppState().auth.refreshToken === refreshToken) store.dispatch(login(tokens));
+  return getAuth();
+}
+
+/** Signs the customer out when the backend no longer knows the token with which they are signed in. */
+function signOutWithoutToken(outcome: FetchOutcome, token: string | undefined): FetchOutcome {
+  if (!outcome) throw new Error('The answer is empty.');
+  const error = 'data' in outcome ? (outcome.data as { error?: BackendError }).error : undefined;
+  const isTokenLost = error?.message === 'Access denied! Token not found!';
+  if (isTokenLost && token && token === getRootAppState().auth.token) logout();
+  return outcome;
+}

@@ -1,0 +1,59 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import type { ComponentProps } from 'react';
+
+import { _navigator, _navigatorPreviousRoute } from '@/navigation/NavigationService';
+import type { RouteRecord } from '@/navigation/NavigationService';
+import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
+import { onBackKey } from '@platform/onBackKey';
+
+import { getDefaultScreenOptions } from './getDefaultScreenOptions';
+import { openFirstScreen } from './openFirstScreen';
+import { routes } from './routes';
+
+const Stack = createStackNavigator();
+
+function goBack() {
+  const canGoBack = _navigator.isReady() && _navigator.canGoBack();
+  if (canGoBack) _navigator.goBack();
+  return canGoBack;
+}
+
+type AppContainerProps = {
+  onRouteChange: (previousRoute: RouteRecord | null, currentRoute?: RouteRecord) => void;
+};
+
+/** The root navigator: every screen of the application. */
+export function AppContainer({ onRouteChange }: AppContainerProps) {
+  const onStateChange = () => {
+    const currentRoute = _navigator.getCurrentRoute();
+    onRouteChange(_navigatorPreviousRoute.current, currentRoute);
+    _navigatorPreviousRoute.current = currentRoute ?? null;
+  };
+
+  // The navigator itself knows only the back key of phones, not the one that stands for it in the browser.
+  useEffect(() => onBackKey(goBack), []);
+
+  return (
+    // A screen in a drawer can be reached by its own name.
+    <NavigationContainer
+      ref={_navigator}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onReady={openFirstScreen}
+      onStateChange={onStateChange}
+    >
+      <Stack.Navigator
+        initialRouteName="Init"
+        UNSTABLE_router={returnToOpenRoute}
+        screenOptions={({ navigation, route }) => getDefaultScreenOptions(navigation, route)}
+      >
+        {Object.entries(routes).map(([name, route]) => (
+          // `RouteTable` has checked each name against its screen; in a loop the compiler loses sight of that.
+          <Stack.Screen key={name} {...({ name, ...route } as ComponentProps<typeof Stack.Screen>)} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,6 @@
+import { withSideMenu } from './withSideMenu';
+
+export const HomeScreenWithDrawer = withSideMenu(
+  'Home',
+  () => require('@/screens/Home/Home/HomeScreen').HomeScreen,
+);

@@ -1,0 +1,34 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { styles } from '@/base/look/styles';
+import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { getIsHideBackButton } from '@/navigation/getIsHideBackButton';
+import { getIsHideHeader } from '@/navigation/getIsHideHeader';
+import { NavBackBtn } from '@/shared/NavBackBtn';
+
+type Navigation = Parameters<typeof getIsHideBackButton>[0] & { goBack(): void };
+
+/** What every route of the root stack has, unless its own options say otherwise. */
+export function getDefaultScreenOptions(
+  navigation: Navigation,
+  route: { name: string },
+): StackNavigationOptions {
+  const isBackButtonHidden = getIsHideBackButton(navigation);
+
+  return {
+    headerShown: !getIsHideHeader(route.name),
+    headerLeft: () =>
+      isBackButtonHidden ? <View style={styles.backButton} /> : <NavBackBtn onPress={navigation.goBack} />,
+    headerRight: () => <View style={styles.backButton} />,
+    headerStyle: { backgroundColor: APP_COLORS.WHITE },
+    headerShadowVisible: false,
+    headerTintColor: APP_COLORS.VIOLET,
+    headerTitleAlign: 'center',
+    headerTitleStyle: velmoraTextFont.VelmoraSansHeadRegular,
+    cardStyle: { backgroundColor: APP_COLORS.WHITE },
+    // Screens below others wait with their changes until they are seen again.
+    freezeOnBlur: true,
+  };
+}

@@ -1,0 +1,10 @@
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Init: undefined;
+      Error: undefined;
+    }
+  }
+}
+
+export {};

@@ -1,0 +1,51 @@
+import type { RouteTable } from '@/navigation/RouteTable';
+import { bookingRoutes } from '@/screens/Booking/routes';
+import { catalogRoutes } from '@/screens/Catalog/routes';
+import { dailyRentRoutes } from '@/screens/DailyRent/routes';
+import { helpRoutes } from '@/screens/Help/routes';
+import { homeRoutes } from '@/screens/Home/routes';
+import { kycRoutes } from '@/screens/KYC/routes';
+import { paymentsRoutes } from '@/screens/Payments/routes';
+import { profileRoutes } from '@/screens/Profile/routes';
+import { promotionsRoutes } from '@/screens/Promotions/routes';
+import { rentRoutes } from '@/screens/Rent/routes';
+import { rentEndRoutes } from '@/screens/RentEnd/routes';
+import { signInRoutes } from '@/screens/SignIn/routes';
+import { tireFittingRoutes } from '@/screens/TireFitting/routes';
+
+/** Every route of the root stack. The compiler misses a route that has parameters and no entry here. */
+export const routes: Required<RouteTable> = {
+  Init: {
+    getComponent: () => require('./InitLoading/InitLoadingScreen').InitLoadingScreen,
+    options: { animation: 'none', gestureEnabled: false },
+  },
+  Error: { getComponent: () => require('./Error/ErrorScreen').ErrorScreen },
+
+  // The screens beside the side menu stand here, since they and the menu belong to different features.
+  HomeDrawer: {
+    getComponent: () => require('./HomeScreenWithDrawer').HomeScreenWithDrawer,
+    options: { animationTypeForReplace: 'pop' },
+  },
+  RentStart: {
+    getComponent: () => require('./RentWaitScreenWithDrawer').RentWaitScreenWithDrawer,
+    options: { gestureEnabled: false },
+  },
+  RentGoing: {
+    getComponent: () => require('./RentGoingScreenWithDrawer').RentGoingScreenWithDrawer,
+    options: { gestureEnabled: false },
+  },
+
+  ...signInRoutes,
+  ...kycRoutes,
+  ...homeRoutes,
+  ...catalogRoutes,
+  ...bookingRoutes,
+  ...paymentsRoutes,
+  ...rentRoutes,
+  ...rentEndRoutes,
+  ...dailyRentRoutes,
+  ...profileRoutes,
+  ...helpRoutes,
+  ...promotionsRoutes,
+  ...tireFittingRoutes,
+};

@@ -1,0 +1,36 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { EntityState, PayloadAction } from '@reduxjs/toolkit';
+
+import type { AdditionalDriverInvite } from '@/api/drivers';
+
+import type { RootState } from '../RootState';
+
+export type AdditionalDriverInvitesState = EntityState<AdditionalDriverInvite, string> & {
+  /** Where the dialog about the first invitation stands. */
+  step: string | null;
+};
+
+const invites = createEntityAdapter({ selectId: (invite: AdditionalDriverInvite) => invite.sessionId });
+
+export const additionalDriverInvitesInitialState: AdditionalDriverInvitesState = invites.getInitialState({
+  step: null,
+});
+
+const slice = createSlice({
+  name: 'additionalDriverInvites',
+  initialState: additionalDriverInvitesInitialState,
+  reducers: {
+    setStep(state, { payload }: PayloadAction<string | null>) {
+      state.step = payload;
+    },
+    setAll(state, { payload }: PayloadAction<AdditionalDriverInvite[]>) {
+      invites.setAll(state, payload);
+      state.step = null;
+    },
+  },
+});
+export const additionalDriverInvitesReducer = slice.reducer;
+export const additionalDriverInvitesActions = slice.actions;
+export const additionalDriverInvitesSelectors = invites.getSelectors(
+  (state: RootState) => state.additionalDriverInvites,
+);

@@ -1,0 +1,30 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { PayloadAction } from '@reduxjs/toolkit';
+
+import type { AdditionalPeriodApplication } from '@/api/prolongation';
+
+export type AdditionalPeriodApplicationsState = {
+  data: AdditionalPeriodApplication | null;
+  step: string | null;
+};
+
+export const additionalPeriodApplicationsInitialState: AdditionalPeriodApplicationsState = {
+  data: null,
+  step: null,
+};
+
+const slice = createSlice({
+  name: 'additionalPeriodApplications',
+  initialState: additionalPeriodApplicationsInitialState,
+  reducers: {
+    setStep(state, { payload }: PayloadAction<string | null>) {
+      state.step = payload;
+    },
+    setData(state, { payload }: PayloadAction<AdditionalPeriodApplication | null>) {
+      state.data = payload;
+      state.step = null;
+    },
+  },
+});
+export const additionalPeriodApplicationsReducer = slice.reducer;
+export const additionalPeriodApplicationsActions = slice.actions;

@@ -1,0 +1,122 @@
+import { addDays, cityToday } from '@/base/days';
+
+import { setAvailableRegions } from './appState/appStateSlice';
+import { getLocationUserCity } from './appState/getLocationUserCity';
+import { getTimezoneUser } from './appState/getTimezoneUser';
+import { login } from './auth/authSlice';
+import { newYearGameInitialState } from './newYearGame/newYearGameSlice';
+import { getGameStatus, getNewYearStatusAction } from './newYearGame/newYearGameActions';
+import { sendPriorityOrder } from './order/sendPriorityOrder';
+import { getUserIsWinNewYearGame } from './profile/getUserIsWinNewYearGame';
+import { getUserProfileOrigin } from './profile/getUserProfileOrigin';
+import { setUserProfileOrigin } from './profile/profileSlice';
+import { setNewUserCityAndUserTimezone } from './profile/setNewUserCityAndUserTimezone';
+import { startStore } from './testing/startStore';
+
+afterEach(() => jest.restoreAllMocks());
+
+const profile = { status: 4, last_id: 7 };
+const promotion = {
+  type: 'FirstYearTogetherPromo',
+  benefits: [],
+  currentSessionEnd: '2026-05-31T23:00:00.000Z',
+};
+const ownRent = [{ vehicle_id: 1 }];
+const inFourDays = addDays(cityToday(3), 4);
+
+test.each([
+  [
+    'an own rent that ends',
+    { 'client/profile': profile, 'driving/getActiveDrivings': ownRent, 'client/promotion': promotion },
+    { noSession: false, priorityRent: true, start: '2026-05-31', calendar: '2026-05-31' },
+  ],
+  [
+    "somebody else's rent",
+    {
+      'client/profile': profile,
+      'driving/getActiveDrivings': [{ vehicle_id: 1, isAdditionalDriver: true }],
+      'client/promotion': promotion,
+    },
+    { noSession: true, priorityRent: true, start: '2026-05-31', calendar: inFourDays },
+  ],
+  [
+    'a car that is booked already',
+    { 'client/profile': { ...profile, preBookedVehicle: { _id: 'car' } }, 'client/promotion': promotion },
+    { noSession: true, priorityRent: false, start: '2026-05-31', calendar: inFourDays },
+  ],
+  [
+    'no promotion',
+    { 'client/profile': profile, 'driving/getActiveDrivings': ownRent },
+    { noSession: false, priorityRent: false, start: null, calendar: null },
+  ],
+])('the next rent of a customer with %s', async (_what, answers, expected) => {
+  const store = startStore(answers);
+  await store.dispatch(getUserProfileOrigin());
+
+  const { order } = store.getState();
+  expect(order).toMatchObject({ noSession: expected.noSession, priorityRent: expected.priorityRent });
+  expect(order.priorityRentStart).toBe(expected.start);
+  expect(order.priorityRentStartCalendarDate).toBe(expected.calendar);
+});
+
+test('a profile that did not come leaves the stored one, and the car that it names', async () => {
+  const store = startStore({ 'client/promotion': promotion });
+  store.dispatch(setUserProfileOrigin({ ...profile, preBookedVehicle: { _id: 'car' } }));
+  const { payload } = await store.dispatch(getUserProfileOrigin());
+
+  expect(payload).toEqual({});
+  expect(store.getState().profile.origin.last_id).toBe(7);
+  expect(store.getState().order.priorityRent).toBe(false);
+});
+
+test.each([
+  ['a guest', false, {}, 'kazan'],
+  ['a customer', true, { 'locale/setUsrRegion': { success: true } }, 'kazan'],
+  ['a customer whom the backend refuses', true, { 'locale/setUsrRegion': { success: false } }, null],
+  ['a customer without an answer', true, {}, null],
+])('%s moves to another city', async (_who, isSignedIn, answers, city) => {
+  const store = startStore(answers);
+  if (isSignedIn) store.dispatch(login({ accessToken: 'token' }));
+  await store.dispatch(setNewUserCityAndUserTimezone({ city: 'kazan', timeZone: 5 }));
+
+  const { userCity, userTimezone } = store.getState().profile;
+  expect([userCity, userTimezone]).toEqual([city, city ? 5 : 3]);
+});
+
+test('a failed call never makes a winner and never takes the player their points', async () => {
+  const store = startStore();
+  await store.dispatch(getUserIsWinNewYearGame());
+  await store.dispatch(getGameStatus());
+  await store.dispatch(getNewYearStatusAction(7));
+
+  const { profile: customer, newYearGame } = store.getState();
+  expect(customer.isWinGame).toBe(false);
+  expect(newYearGame).toEqual({ ...newYearGameInitialState, current_status: { isCanJoin: false } });
+});
+
+test('an unfinished order is not sent', async () => {
+  const store = startStore();
+  const action = await store.dispatch(sendPriorityOrder('1773090000'));
+
+  expect(sendPriorityOrder.rejected.match(action)).toBe(true);
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a city is found by its name, otherwise the map opens on Moscow', () => {
+  const store = startStore();
+  const kazan = { name: 'kazan', timeZone: 5, loc: { coordinates: [49.1, 55.8] as [number, number] } };
+  store.dispatch(setAvailableRegions([{ name: 'russia', cities: [kazan] }]));
+
+  expect(store.dispatch(getTimezoneUser('kazan')).payload).toBe(5);
+  expect(store.dispatch(getTimezoneUser()).payload).toBeUndefined();
+  expect(store.dispatch(getLocationUserCity('kazan')).payload).toMatchObject({
+    latitude: 55.8,
+    longitude: 49.1,
+  });
+  expect(store.dispatch(getLocationUserCity(null, 0.75)).payload).toEqual({
+    latitude: 55.755814,
+    longitude: 37.617635,
+    latitudeDelta: 0.75,
+    longitudeDelta: 0.75,
+  });
+});

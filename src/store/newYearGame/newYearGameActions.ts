@@ -1,0 +1,41 @@
+import {
+  getNewYearGamePromoParams,
+  getNewYearGamePromoPresent,
+  getNewYearGameStatusRequest,
+  getNewYearStatus,
+  uploadNewYearGamePromoDocs,
+} from '@/api/newYearGame';
+
+import type { VehicleId } from '@/api/VehicleId';
+
+import { actionTypes } from '../actionTypes';
+import { createAppAsyncThunk } from '../createAppAsyncThunk';
+import type { RootState } from '../RootState';
+
+const userName = ({ newYearGame }: RootState) => newYearGame.params.userName ?? '';
+
+export const getNewYearGameParams = createAppAsyncThunk(actionTypes.GET_NEW_YEAR_GAME_PARAMS, () =>
+  getNewYearGamePromoParams(),
+);
+
+export const getGameStatus = createAppAsyncThunk(actionTypes.GET_NEW_YEAR_GAME_STATUS, () =>
+  getNewYearGameStatusRequest(),
+);
+
+/** Whether a car takes part in the game, or could. */
+export const getNewYearStatusAction = createAppAsyncThunk(
+  actionTypes.GET_NEW_YEAR_GAME_CURRENT_STATUS,
+  (vehicleId: VehicleId) => getNewYearStatus(vehicleId),
+);
+
+export const getNewYearGamePresent = createAppAsyncThunk(
+  actionTypes.GET_NEW_YEAR_GAME_PRESENT,
+  (_: void, { getState }) => getNewYearGamePromoPresent(userName(getState())),
+);
+
+/** The insurance and the taxpayer number with which a winner claims the prize. */
+export const uploadNewYearGameDocs = createAppAsyncThunk(
+  actionTypes.UPLOAD_NEW_YEAR_GAME_DOCS,
+  ({ snils, inn }: { snils: string; inn: string }, { getState }) =>
+    uploadNewYearGamePromoDocs(userName(getState()), snils, inn),
+);

@@ -1,0 +1,175 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import type { UserProfile } from '@/api/client';
+import type { UserPromotion } from '@/api/promotions';
+import type { VehicleId } from '@/api/VehicleId';
+import { USER_COUNTRY } from '@/base/accounts';
+import { PAYMENT_METHOD } from '@/base/payments';
+import { PROMOTIONS } from '@/base/promotions';
+
+import type { PhotoFile } from '@platform/photo.types';
+
+import { actionTypes } from '../actionTypes';
+import { become, storeIn } from '../cases';
+import type { RootState } from '../RootState';
+import { getPromotions } from './getPromotions';
+import { getUserIsWinNewYearGame } from './getUserIsWinNewYearGame';
+
+export type VerificationPhotos = {
+  passportPhoto: PhotoFile | null;
+  registrationPhoto: PhotoFile | null;
+  licenseFrontPhoto: PhotoFile | null;
+  licenseBackPhoto: PhotoFile | null;
+  selfiePhoto: PhotoFile | null;
+};
+
+export type UserMessages = { total: number; read: number; unread: number };
+
+/** What the application knows about the signed-in customer. */
+export type ProfileState = {
+  /** The profile as the backend last sent it. */
+  origin: Partial<UserProfile>;
+  /** The car and the id of the rent in hand. */
+  vehicleID: VehicleId;
+  sessionID: string;
+  isRentWait: boolean;
+  isRentGoing: boolean;
+  /** The backend lets this customer read the application's log. */
+  allowDev: boolean;
+  userCountry: string;
+  userCity: string | null;
+  /** The city's hours from UTC. */
+  userTimezone: number;
+  /** Who pays, one of `PAYMENT_METHOD`. */
+  paymentMethod: number;
+  userVerificationPhotos: VerificationPhotos;
+  userId: string | number | null;
+  userMessages: UserMessages;
+  promotions: UserPromotion[];
+  promotionNewYearGame: UserPromotion | null;
+  isWinGame: boolean;
+  emailForUserDeletion: string;
+  isEarlySubscriptionFinishInProgress: boolean;
+};
+
+const noPhotos: VerificationPhotos = {
+  passportPhoto: null,
+  registrationPhoto: null,
+  licenseFrontPhoto: null,
+  licenseBackPhoto: null,
+  selfiePhoto: null,
+};
+const noMessages: UserMessages = { total: 0, read: 0, unread: 0 };
+
+export const profileInitialState: ProfileState = {
+  origin: {},
+  vehicleID: '',
+  sessionID: '',
+  isRentWait: false,
+  isRentGoing: false,
+  allowDev: false,
+  userCountry: USER_COUNTRY.RUSSIA,
+  userCity: null,
+  userTimezone: 3,
+  paymentMethod: PAYMENT_METHOD.NATURAL_PERSON,
+  userVerificationPhotos: noPhotos,
+  userId: null,
+  userMessages: noMessages,
+  promotions: [],
+  promotionNewYearGame: null,
+  isWinGame: false,
+  emailForUserDeletion: '',
+  isEarlySubscriptionFinishInProgress: false,
+};
+
+export const setUserProfileOrigin = createAction<Partial<UserProfile>>(actionTypes.SET_USER_PROFILE_ORIGIN);
+export const setUserMessages = createAction<UserMessages | null | undefined>(actionTypes.SET_USER_MESSAGES);
+export const setUserId = createAction<ProfileState['userId']>(actionTypes.SET_USER_ID);
+export const setVehicleID = createAction<ProfileState['vehicleID']>(actionTypes.SET_VEHICLE_ID);
+export const clearVehicleID = createAction(actionTypes.CLEAR_VEHICLE_ID);
+export const setSessionID = createAction<string>(actionTypes.SET_SESSION_ID);
+export const clearSessionID = createAction(actionTypes.CLEAR_SESSION_ID);
+export const setRentIsGoing = createAction(actionTypes.SET_RENT_IS_GOING);
+export const clearRentIsGoing = createAction(actionTypes.CLEAR_RENT_IS_GOING);
+export const setRentIsWait = createAction(actionTypes.SET_RENT_IS_WAIT);
+export const clearRentIsWait = createAction(actionTypes.CLEAR_RENT_IS_WAIT);
+export const setAllowDev = createAction<boolean>(actionTypes.SET_ALLOW_DEV);
+/** City and time zone change together: dispatch `setNewUserCityAndUserTimezone` instead. */
+export const setUserCity = createAction<string | null>(actionTypes.SET_USER_CITY);
+export const setUserTimezone = createAction<number>(actionTypes.SET_USER_TIMEZONE);
+export const setPaymentMethod = createAction<number>(actionTypes.SET_PAYMENT_METHOD);
+export const setPassportPhoto = createAction<PhotoFile>(actionTypes.SET_PASSPORT_PHOTO);
+export const clearPassportPhoto = createAction(actionTypes.CLEAR_PASSPORT_PHOTO);
+export const setRegistrationPhoto = createAction<PhotoFile>(actionTypes.SET_REGISTRATION_PHOTO);
+export const clearRegistrationPhoto = createAction(actionTypes.CLEAR_REGISTRATION_PHOTO);
+export const setLicenseFrontPhoto = createAction<PhotoFile>(actionTypes.SET_LICENSE_FRONT_PHOTO);
+export const clearLicenseFrontPhoto = createAction(actionTypes.CLEAR_LICENSE_FRONT_PHOTO);
+export const setLicenseBackPhoto = createAction<PhotoFile>(actionTypes.SET_LICENSE_BACK_PHOTO);
+export const clearLicenseBackPhoto = createAction(actionTypes.CLEAR_LICENSE_BACK_PHOTO);
+export const setSelfiePhoto = createAction<PhotoFile>(actionTypes.SET_SELFIE_PHOTO);
+export const clearSelfiePhoto = createAction(actionTypes.CLEAR_SELFIE_PHOTO);
+export const clearVerificationPhotos = createAction(actionTypes.CLEAR_VERIFICATION_PHOTOS);
+export const setEmailForUserDeletion = createAction<string>(actionTypes.SET_EMAIL_FOR_USER_DELETION);
+export const setEarlySubscriptionFinishInProgress = createAction(
+  actionTypes.SET_EARLY_SUBSCRIPTION_FINISH_IN_PROGRESS,
+);
+export const clearEarlySubscriptionFinishInProgress = createAction(
+  actionTypes.CLEAR_EARLY_SUBSCRIPTION_FINISH_IN_PROGRESS,
+);
+
+const photoActions = {
+  passportPhoto: [setPassportPhoto, clearPassportPhoto],
+  registrationPhoto: [setRegistrationPhoto, clearRegistrationPhoto],
+  licenseFrontPhoto: [setLicenseFrontPhoto, clearLicenseFrontPhoto],
+  licenseBackPhoto: [setLicenseBackPhoto, clearLicenseBackPhoto],
+  selfiePhoto: [setSelfiePhoto, clearSelfiePhoto],
+} as const;
+
+export const profileReducer = createReducer(profileInitialState, (builder) => {
+  builder
+    .addCase(setUserProfileOrigin, (state, { payload }) => {
+      state.origin = payload;
+      state.userMessages = payload.messages ?? noMessages;
+    })
+    .addCase(setUserMessages, (state, { payload }) => {
+      state.userMessages = payload ?? noMessages;
+    })
+    .addCase(setUserId, storeIn('userId'))
+    .addCase(setVehicleID, storeIn('vehicleID'))
+    .addCase(clearVehicleID, become({ vehicleID: '' }))
+    .addCase(setSessionID, storeIn('sessionID'))
+    .addCase(clearSessionID, become({ sessionID: '' }))
+    .addCase(setRentIsGoing, become({ isRentGoing: true }))
+    .addCase(clearRentIsGoing, become({ isRentGoing: false }))
+    .addCase(setRentIsWait, become({ isRentWait: true }))
+    .addCase(clearRentIsWait, become({ isRentWait: false }))
+    .addCase(setAllowDev, storeIn('allowDev'))
+    .addCase(setUserCity, storeIn('userCity'))
+    .addCase(setUserTimezone, storeIn('userTimezone'))
+    .addCase(setPaymentMethod, storeIn('paymentMethod'))
+    .addCase(clearVerificationPhotos, become({ userVerificationPhotos: noPhotos }))
+    .addCase(setEmailForUserDeletion, storeIn('emailForUserDeletion'))
+    .addCase(setEarlySubscriptionFinishInProgress, become({ isEarlySubscriptionFinishInProgress: true }))
+    .addCase(clearEarlySubscriptionFinishInProgress, become({ isEarlySubscriptionFinishInProgress: false }))
+    .addCase(getPromotions.fulfilled, (state, { payload }) => {
+      state.promotions = Array.isArray(payload) ? payload : [];
+      state.promotionNewYearGame =
+        state.promotions.find(({ promo }) => promo === PROMOTIONS.NEW_YEAR_GAME) ?? null;
+    })
+    .addCase(getUserIsWinNewYearGame.fulfilled, storeIn('isWinGame'));
+
+  for (const photo of Object.keys(photoActions) as (keyof VerificationPhotos)[]) {
+    const [setPhoto, clearPhoto] = photoActions[photo];
+    builder
+      .addCase(setPhoto, (state, { payload }) => {
+        state.userVerificationPhotos[photo] = payload;
+      })
+      .addCase(clearPhoto, (state) => {
+        state.userVerificationPhotos[photo] = null;
+      });
+  }
+});
+
+export const selectProfilePhoneNumber = (state: RootState) => state.profile.origin.number || null;
+export const selectUserCity = (state: RootState) => state.profile.userCity;
+export const selectUserTimezone = (state: RootState) => state.profile.userTimezone;

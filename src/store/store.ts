@@ -1,0 +1,3 @@
+import { configureStoreWithPersist } from './configureStoreWithPersist';
+
+export const { store, persistStore } = configureStoreWithPersist();

@@ -1,0 +1,24 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { EntityState } from '@reduxjs/toolkit';
+
+import type { UserDocumentNotice } from '@/api/documents';
+
+import type { RootState } from '../RootState';
+
+/** Notices about an expired or duplicate passport or driving licence, at most one of each type. */
+export type UserDocumentsModalsState = EntityState<UserDocumentNotice, string>;
+
+const notices = createEntityAdapter({ selectId: (notice: UserDocumentNotice): string => notice.type });
+
+export const userDocumentsModalsInitialState: UserDocumentsModalsState = notices.getInitialState();
+
+const slice = createSlice({
+  name: 'userDocumentsModals',
+  initialState: userDocumentsModalsInitialState,
+  reducers: { setAll: notices.setAll },
+});
+export const userDocumentsModalsReducer = slice.reducer;
+export const userDocumentsModalsActions = slice.actions;
+export const userDocumentsModalsSelectors = notices.getSelectors(
+  (state: RootState) => state.userDocumentsModals,
+);
