@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import { cors } from 'hono/cors';
 
-import type { CallRequest, Calls } from './calls/Call.ts';
+import { API_ROOT, type CallRequest, type Calls } from './calls/Call.ts';
 import { authCalls } from './calls/auth.ts';
 import { carCalls } from './calls/car.ts';
 import { catalogCalls } from './calls/catalog.ts';
@@ -27,12 +27,10 @@ import { failures } from './failures.ts';
 import { documents } from './pages/documents.ts';
 import { gateway } from './pages/gateway.ts';
 import { maps } from './pages/maps.ts';
-import { pictures } from './pages/pictures.ts';
+import { pictureAt } from './pages/pictureAt.ts';
 import { Refusal } from './Refusal.ts';
 import { accountOf, guestAccount } from './world/accountOf.ts';
 import type { World } from './world/World.ts';
-
-const API_ROOT = 'api/pmobile/';
 
 const calls: Calls = {
   ...authCalls,
@@ -91,6 +89,12 @@ function tokenOwner(world: World, context: Context) {
   return session && session.expiresAt > world.now() ? session.phone : undefined;
 }
 
+/** The number behind a call, also behind one that is about to get its token. */
+async function askerOf(world: World, context: Context) {
+  const { phone, refreshToken } = (await bodyOf(context)) as Record<string, string>;
+  return tokenOwner(world, context) ?? phone ?? world.refreshTokens.get(refreshToken);
+}
+
 /** The customer's account; throws the refusal that the service has for others. */
 function admit(world: World, context: Context, name: string) {
   const phone = tokenOwner(world, context);
@@ -114,23 +118,12 @@ async function requestOf(world: World, context: Context, name: string): Promise<
   };
 }
 
-/** Refusals travel with status 200 in a wrapped answer, and as the status itself in a plain one. */
-const refusal = (isWrapped: boolean, { code, message }: Refusal) =>
-  isWrapped
-    ? Response.json({ error: { code, message } })
-    : Response.json({ error: `Error ${code}`, message }, { status: code });
-
 /** The service's side of every call, usable without a port: `api.request('/auth', …)`. */
 export function createApi(world: World) {
   const api = new Hono();
   api.use(cors({ allowMethods: ['GET', 'POST', 'DELETE', 'OPTIONS'] }));
   api.route('/control', control(world));
-  api.use(
-    failures(
-      world,
-      async (context) => tokenOwner(world, context) ?? ((await bodyOf(context)).phone as string),
-    ),
-  );
+  api.use(failures(world, (context) => askerOf(world, context)));
 
   for (const [name, call] of Object.entries(calls)) {
     const isWrapped = !name.includes(' ');
@@ -141,9 +134,9 @@ export function createApi(world: World) {
         if (answer instanceof Response) return answer;
         return Response.json(isWrapped ? { result: answer ?? null } : answer);
       } catch (error) {
-        if (error instanceof Refusal) return refusal(isWrapped, error);
+        if (error instanceof Refusal) return error.answer(isWrapped);
         console.error(name, error);
-        return refusal(isWrapped, new Refusal(500, 'The call failed'));
+        return new Refusal(500, 'The call failed').answer(isWrapped);
       }
     });
   }
@@ -151,8 +144,8 @@ export function createApi(world: World) {
   api.route('/', gateway(world));
   api.route('/', maps);
   api.route('/documents', documents);
-  api.route('/customer/public', pictures(world));
-  api.route('/public', pictures(world));
+  for (const host of ['/customer/public', '/public'])
+    api.get(`${host}/*`, ({ req }) => pictureAt(world, req.path.slice(host.length)));
   api.all(`/${API_ROOT}*`, ({ req }) => {
     const name = req.path.slice(API_ROOT.length + 1);
     return Response.json({ error: { code: 501, message: `There is no call ${name}` } }, { status: 501 });

@@ -1,9 +1,9 @@
 import type { Context, MiddlewareHandler } from 'hono';
 
+import { API_ROOT } from './calls/Call.ts';
+import { Refusal } from './Refusal.ts';
 import type { Failure } from './world/Failure.ts';
 import type { World } from './world/World.ts';
-
-const API_ROOT = 'api/pmobile/';
 
 /** The failure that waits for this call of this customer, one time fewer left. */
 function takeFailure(world: World, method: string, path: string, phone?: string) {
@@ -45,10 +45,7 @@ export const failures =
     const { delay, drop, error, status, body, answer, change } = failure;
     if (delay) await wait(delay);
     if (drop) return dropConnection(context);
-    if (error)
-      return isWrapped
-        ? Response.json({ error })
-        : Response.json({ error: `Error ${error.code}`, message: error.message }, { status: error.code });
+    if (error) return new Refusal(error.code, error.message).answer(isWrapped);
     if (status || body !== undefined) return new Response(body, { status: status ?? 200 });
     if (answer !== undefined) return Response.json(isWrapped ? { result: answer } : answer);
 

@@ -4,6 +4,7 @@ import { parseArgs } from 'node:util';
 
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
 import { proxyFetch, proxyUpgrade } from 'httpxy';
 
 import { createApi } from './api.ts';
@@ -11,6 +12,8 @@ import { createWorld } from './world/World.ts';
 
 /** Nobody else's machine: the accounts have one code for all. */
 const HOST = '127.0.0.1';
+
+const rewriteRequestPath = (path: string) => path.replace('/customer/public', '');
 
 const { values: options } = parseArgs({
   options: {
@@ -20,7 +23,9 @@ const { values: options } = parseArgs({
   },
 });
 
-const app = createApi(createWorld());
+const app = new Hono();
+app.get('/customer/public/videos/*', serveStatic({ root: import.meta.dirname, rewriteRequestPath }));
+app.route('/', createApi(createWorld()));
 
 if (options.files) {
   app.use(serveStatic({ root: options.files }));

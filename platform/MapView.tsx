@@ -1,19 +1,11 @@
 import { useImperativeHandle, useRef } from 'react';
-import { PixelRatio, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import NativeMapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 
-import type { EdgePadding, MapRegion, MapViewProps } from './MapView.types';
+import type { MapRegion, MapViewProps } from './MapView.types';
+import { toLayoutUnits } from './mapPlane/toLayoutUnits';
 
 const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };
-
-// The package turns layout units into Android's pixels, which the callers have done already.
-const unit = Platform.OS === 'android' ? PixelRatio.get() : 1;
-const toLayoutUnits = ({ top, right, bottom, left }: EdgePadding) => ({
-  top: Math.round(top / unit),
-  right: Math.round(right / unit),
-  bottom: Math.round(bottom / unit),
-  left: Math.round(left / unit),
-});
 
 export function MapView({ ref, style, isStill = false, onRegionChangeComplete, ...props }: MapViewProps) {
   const map = useRef<NativeMapView>(null);

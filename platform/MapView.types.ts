@@ -15,8 +15,8 @@ export type MapHandle = {
   /** Takes 500 ms when no duration is given. */
   animateToRegion(region: MapRegion, duration?: number): void;
   /**
-   * Brings all points into sight. The padding comes from `generateEdgePadding`: physical pixels on Android,
-   * layout units on iOS.
+   * Brings all points into sight. Hand the padding through `generateEdgePadding`: it counts in layout units on iOS,
+   * and in physical pixels elsewhere.
    */
   fitToCoordinates(points: MapPoint[], options?: { edgePadding?: EdgePadding; animated?: boolean }): void;
   /** Keeps whatever is not given. At zoom 0 the world is 256 wide, and each level doubles it. */
@@ -32,7 +32,7 @@ export type MapViewProps = {
   region?: MapRegion;
   /** The browser's tiles are drawn in the application's style already. */
   customMapStyle?: MapStyleRule[];
-  /** The edge that stays free of the map's centre, in layout units. */
+  /** What stays free at the edges when points are brought into sight, in layout units. */
   mapPadding?: EdgePadding;
   maxZoomLevel?: number;
   showsUserLocation?: boolean;

@@ -14,6 +14,7 @@ import { getCameraOfPoints, getCameraOfRegion, toSpot } from './mapPlane/camera'
 import { createMapPlane } from './mapPlane/createMapPlane';
 import { MapPlaneContext } from './mapPlane/MapPlaneContext';
 import { MapTiles } from './mapPlane/MapTiles';
+import { toLayoutUnits } from './mapPlane/toLayoutUnits';
 import { useMapGestures } from './mapPlane/useMapGestures';
 import { UserDot } from './mapPlane/UserDot';
 
@@ -76,7 +77,7 @@ export function MapView({
         plane.flyTo(getCameraOfRegion(target, plane.getView()), duration),
       fitToCoordinates(points, { edgePadding = NO_PADDING, animated = true } = {}) {
         if (points.length === 0) return;
-        const padding = add(mapPadding, edgePadding);
+        const padding = add(mapPadding, toLayoutUnits(edgePadding));
         const camera = getCameraOfPoints(points, plane.getView(), padding, plane.getMaxZoom());
         plane.flyTo(camera, animated ? 500 : 0);
       },
@@ -108,12 +109,7 @@ export function MapView({
         }}
       >
         {sheets.toReversed().map((sheet) => (
-          <MapTiles
-            key={JSON.stringify(sheet.origin)}
-            plane={plane}
-            sheet={sheet}
-           
-          />
+          <MapTiles key={JSON.stringify(sheet.origin)} plane={plane} sheet={sheet} />
         ))}
         <MapPlaneContext value={{ plane, sheet: sheets[0] }}>
           {children}

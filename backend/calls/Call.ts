@@ -2,6 +2,9 @@ import type { Account } from '../world/Account.ts';
 import type { Language } from '../world/texts.ts';
 import type { World } from '../world/World.ts';
 
+/** Where the calls lie that wrap their answers, among others. */
+export const API_ROOT = 'api/pmobile/';
+
 export type CallRequest<Params = unknown> = {
   world: World;
   /** Whose token came with the call. A guest has an account of no consequence. */

@@ -155,7 +155,8 @@ export const catalogCalls: Calls = {
       en: ['Made for the city and the long way', 'Pick your colour', 'Everything within reach'],
     }[lang];
     return {
-      videos: [{ video: '/videos/drive.webm', description: texts[0], sort: 1 }],
+      // The one film that there is shows this model.
+      videos: model.name === 'Dorna' ? [{ video: '/videos/dorna.webm', description: texts[0], sort: 1 }] : [],
       images__: [
         { path: carPicture(model, model.paints[1]), description: texts[1], sort: 2, color: '#333333' },
         {

@@ -1,4 +1,5 @@
 import { pdf } from '../pages/pdf.ts';
+import { pictureAt } from '../pages/pictureAt.ts';
 import type { Language } from '../world/texts.ts';
 import type { CallRequest, Calls } from './Call.ts';
 
@@ -34,12 +35,8 @@ export const documentCalls: Calls = {
   'GET api/pmobile/documents/:name': ({ params }: CallRequest<{ name: string }>) =>
     pdf(['Velmora Carvesta', '', params.name.replace('.pdf', '')]),
 
-  'GET api/pmobile/images/damage/': ({ world, params }: CallRequest<{ image: string }>) => {
-    const photo = world.uploads.get(`/damages/${params.image}`);
-    return photo
-      ? new Response(photo.bytes, { headers: { 'Content-Type': photo.type } })
-      : new Response(null, { status: 404 });
-  },
+  'GET api/pmobile/images/damage/': ({ world, params }: CallRequest<{ image: string }>) =>
+    pictureAt(world, `/damages/${params.image}`),
 
   'document/getDocumentByEnum': ({ lang, params }: CallRequest<{ enum: string }>) => {
     const { title, text, statements } = inspection[lang];

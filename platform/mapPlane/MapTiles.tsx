@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import type { CSSProperties } from 'react';
 
 import { settings } from '../settings';
 import { getWorldSize } from './camera';
@@ -9,7 +10,9 @@ import { loadTile } from './loadTile';
 const getNumbers = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
 
-export function MapTiles({ plane, sheet: { origin, level, range } }: { plane: MapPlane; sheet: Sheet }) {
+type MapTilesProps = { plane: MapPlane; sheet: Sheet };
+
+export function MapTiles({ plane, sheet: { origin, level, range } }: MapTilesProps) {
   const node = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => plane.addSheet(node.current!, origin), [plane, origin]);
 
@@ -34,7 +37,7 @@ export function MapTiles({ plane, sheet: { origin, level, range } }: { plane: Ma
           return (
             <Tile
               key={`${column}/${row}`}
-              address={`${settings.API_URL}tiles/${level}/${column}/${row}.svg`}
+              address={`${settings.MAP_TILES_URL}${level}/${column}/${row}.svg`}
               place={{ left, top, width, height }}
               onLoad={noteTile}
             />
@@ -45,10 +48,11 @@ export function MapTiles({ plane, sheet: { origin, level, range } }: { plane: Ma
   );
 }
 
-type TileProps = { address: string; place: React.CSSProperties; onLoad: () => void };
+type TileProps = { address: string; place: CSSProperties; onLoad: () => void };
 
 function Tile({ address, place, onLoad }: TileProps) {
   const image = useRef<HTMLImageElement>(null);
-  useEffect(() => loadTile(image.current!, address, onLoad), [address]);
+  const noteLoad = useEffectEvent(onLoad);
+  useEffect(() => loadTile(image.current!, address, () => noteLoad()), [address]);
   return <img ref={image} alt="" draggable={false} style={{ position: 'absolute', ...place }} />;
 }

@@ -1,4 +1,4 @@
-import type { Location } from './driving';
+import type { GeoPoint } from './driving';
 import { fetchApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { isGoodAnswer } from './isGoodAnswer';
@@ -12,7 +12,7 @@ export type FreedomDealership = {
   rus_name?: string;
   address?: string;
   address_en?: string;
-  loc?: Location;
+  loc?: GeoPoint;
   /** Cars of the asked kind, free ones and those to be pre-ordered. */
   details?: { vehicles_count: number; vehicles_count_preorder: number };
 };
@@ -55,7 +55,7 @@ export type CountryDealership = {
   enum: string;
   rus_name?: string;
   address?: string;
-  loc?: Location;
+  loc?: GeoPoint;
   /** Free cars by the model's `enum`, in any letter case. */
   model_count?: Record<string, number>;
 };

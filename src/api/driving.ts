@@ -9,7 +9,7 @@ import type { PromotionBenefit } from './promotions';
 import type { VehicleId } from './VehicleId';
 
 /** A place as the server writes it: longitude comes first. */
-export type Location = { coordinates: [longitude: number, latitude: number] };
+export type GeoPoint = { coordinates: [longitude: number, latitude: number] };
 
 type Period = { date_start: string; date_end: string };
 
@@ -47,7 +47,7 @@ export type SessionDealer = {
   address_en?: string;
   /** The city's key. */
   city?: string;
-  loc?: Location;
+  loc?: GeoPoint;
   /** When a car can be picked up. */
   workday?: { start: string; end: string };
 };
@@ -71,7 +71,7 @@ export type Driving = {
   /** Kilometres. */
   mileage?: { available: number; real: number; payed: number };
   fuel?: { pct: number; type?: ValueOf<typeof FUEL_TYPES>; tank_side?: 'left' | 'right' };
-  device?: { mileage?: number; loc?: Location };
+  device?: { mileage?: number; loc?: GeoPoint };
   benefits?: PromotionBenefit[];
   vehicle?: SessionVehicle;
   dealer?: SessionDealer;
@@ -90,8 +90,8 @@ export type WaitingInfo = {
     preorder?: boolean;
   };
   /** Absent when the car waits at the dealership. */
-  delivery?: { address: string; point?: Location } | null;
-  device?: { loc?: Location };
+  delivery?: { address: string; point?: GeoPoint } | null;
+  device?: { loc?: GeoPoint };
 };
 
 const withVehicleIds = <Given>(answer: Given) =>

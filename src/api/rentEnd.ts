@@ -1,6 +1,6 @@
 import type { END_SESSION_TYPES } from '@/base/rents';
 
-import type { Location } from './driving';
+import type { GeoPoint } from './driving';
 import { fetchApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { withNumbers } from './normalise';
@@ -84,7 +84,7 @@ export const endSessionDebt = () =>
   fetchApiList<EndSessionDebt>({ method: 'completion/getEndSessionDebt' }).then(withSums);
 
 export type FinishLocation = {
-  dealership?: { address?: string; rus_name?: string; loc?: Location };
+  dealership?: { address?: string; rus_name?: string; loc?: GeoPoint };
   /** How far the car stands from there. */
   distance?: number;
 };

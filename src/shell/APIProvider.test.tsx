@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
 import { fetchApi } from '@/api/fetchApi';
+import { handleKycDoc } from '@/api/handleKycDoc';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { postTirefitMake } from '@/api/tireFitting';
 import { logout } from '@/shared/session/logout';
@@ -9,6 +10,7 @@ import { login } from '@/store/auth/authSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
 import { store } from '@/store/store';
 import { connectIdentity } from '@packages/identity';
+import { files } from '@platform/files';
 
 import { APIProvider } from './APIProvider';
 
@@ -51,14 +53,23 @@ beforeEach(() => {
 test('everybody who finds the token expired gets the new one from the same call', async () => {
   signInExpired();
   serve({ 'auth/refresh': json(NEW_PAIR, 201) });
+  await files.write('/documents/photo.jpg', 'a picture');
+  const photo = { uri: '', path: '/documents/photo.jpg', name: 'photo.jpg', size: 9 };
   await Promise.all([
+    handleKycDoc({
+      passportPhoto: photo,
+      registrationPhoto: photo,
+      licenseFrontPhoto: photo,
+      licenseBackPhoto: photo,
+      selfiePhoto: photo,
+    }),
     fetchApi({ method: 'client/profile' }),
     fetchApi({ method: 'fines/getFines' }),
     postTirefitMake('rent', '2026-03-10T07:00:00Z'),
   ]);
 
   expect(getSentTo('auth/refresh')).toHaveLength(1);
-  for (const path of ['client/profile', 'fines/getFines', 'make'])
+  for (const path of ['client/profile', 'fines/getFines', 'make', 'client/image'])
     expect(getSentTo(path)[0].headers.Authorization).toBe('Bearer new');
   expect(store.getState().auth).toMatchObject({ token: 'new', refreshToken: 'R2', isAuthorized: true });
 });

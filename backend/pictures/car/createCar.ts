@@ -1,5 +1,5 @@
 import { bodies, type BodyName } from './bodies.ts';
-import { arc, join, mapPath, parsePath, type Curve, type Point } from './path.ts';
+import { arc, join, mapPath, parsePath, type Point } from './path.ts';
 
 export type Measures = { body: BodyName; length: number; axleDistance: number; height: number };
 
@@ -44,12 +44,8 @@ export function createCar({ body: name, length, axleDistance, height }: Measures
     windows: mapPath(parsePath(body.windows), stretch),
     pieces: { tail, rearWindow, roof, windscreen, front },
     outline,
-    shell: join([
-      outline,
-      { points: [[front.points.at(-1)![0], sill]] } satisfies Curve,
-      arch(axleDistance),
-      arch(0),
-    ]),
+    /** The outline closed along the sill, less the wheel arches. */
+    shell: join([outline, arch(axleDistance), arch(0)]),
   };
 }
 

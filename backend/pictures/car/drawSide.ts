@@ -158,7 +158,7 @@ export function drawSide(car: Car, paint: Paint, definitions: Definitions, surfa
     return [
       line(data({ ...car.shell, isClosed: true }), 0.7, down(0.55), 0.5),
       fill(data(join([windscreen, { points: moved }])), '#3A4A56'),
-      line(data(smooth([foot, [nose - 44, headlamp + 19]])), 0.7, down(0.7), 0.6),
+      line(data({ points: [foot, [foot[0] + 28, foot[1] - 1], [nose - 72, headlamp + 26], [nose - 44, headlamp + 19]] }), 0.7, down(0.7), 0.6),
     ].join('');
   }
 

@@ -29,12 +29,12 @@ export function drawWheel(wheel: Wheel, radius: number, rimFill: string, matrix:
     first.flatMap((text) => mapPath(parsePath(text), ([x, y]) => turn([x * rim, y * rim], angle))),
   );
   return `<g transform="${matrix}">${[
-    disc(radius, '#15181B'),
+    `<circle r="${radius - 0.4}" fill="#15181B" stroke="#3A4147" stroke-width=".5"/>`,
     disc(rim, rimFill),
     disc(rim - 1.5, '#0B0E11'),
     disc(0.64 * rim, '#565E65'),
     disc(0.36 * rim, '#111518'),
-    `<path d="${pathData(spokes)}" fill="#F3F5F6" stroke="#B4BBC1" stroke-width=".5"/>`,
+    `<path d="${pathData(spokes)}" fill="#F3F5F6" stroke="#B4BBC1" stroke-width=".3"/>`,
     disc(0.21 * rim, '#DCE0E3'),
     disc(0.13 * rim, '#3A4147'),
   ].join('')}</g>`;

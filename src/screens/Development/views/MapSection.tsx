@@ -1,69 +1,89 @@
 import { useRef, useState } from 'react';
-import { Button, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { generateEdgePadding } from '@/base/maps';
+import { StepButton } from '@/shared/StepButton';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { UserMarker } from '@/shared/UserMarker';
+import { ClusteredMapView } from '@platform/ClusteredMapView';
 import { MapMarker } from '@platform/MapMarker';
 import { MapPolyline } from '@platform/MapPolyline';
-import { MapView } from '@platform/MapView';
-import type { MapHandle, MapRegion } from '@platform/MapView.types';
+import type { ClusteredMapHandle } from '@platform/ClusteredMapView.types';
 
-const CITY = { latitude: 55.7558, longitude: 37.6176, latitudeDelta: 0.1, longitudeDelta: 0.1 };
-const places = [
-  { latitude: 55.77, longitude: 37.6 },
-  { latitude: 55.75, longitude: 37.64 },
-  { latitude: 55.742, longitude: 37.6 },
-];
+import { Section } from '../Section';
 
+const CITY = { latitude: 55.7558, longitude: 37.6176, latitudeDelta: 0.2, longitudeDelta: 0.2 };
+const edgePadding = generateEdgePadding({ top: 60, right: 40, bottom: 40, left: 40 });
+
+// Ever closer together, so that clusters fall apart level by level.
+const places = Array.from({ length: 12 }, (_, index) => ({
+  name: String(index + 1),
+  location: {
+    latitude: CITY.latitude + 0.05 * Math.sin(index) * 0.7 ** index,
+    longitude: CITY.longitude + 0.09 * Math.cos(index) * 0.7 ** index,
+  },
+}));
+
+/** Drag, throw, pinch, double tap, wheel; a press on a cluster opens it. */
 export function MapSection() {
-  const map = useRef<MapHandle>(null);
-  const [region, setRegion] = useState<MapRegion>();
-  const [pressed, setPressed] = useState<number>();
+  const map = useRef<ClusteredMapHandle<(typeof places)[number]>>(null);
+  const [pressed, setPressed] = useState('');
+  const [zoom, setZoom] = useState('');
+  const showAll = () =>
+    map.current?.fitToCoordinates(
+      places.map(({ location }) => location),
+      { edgePadding },
+    );
 
   return (
-    <View style={styles.section}>
-      <MapView
+    <Section title="ClusteredMapView">
+      <ClusteredMapView
         ref={map}
         style={styles.map}
         initialRegion={CITY}
+        edgePadding={edgePadding}
         showsUserLocation
-        onMapReady={() => map.current?.fitToCoordinates(places)}
-        onRegionChangeComplete={setRegion}
-      >
-        <MapPolyline coordinates={places} strokeColor="#434450" strokeWidth={3} />
-        {places.map((coordinate, index) => (
-          <MapMarker
-            key={index}
-            identifier={`place-${index}`}
-            coordinate={coordinate}
-            onPress={() => setPressed(index)}
-          >
-            <View style={[styles.badge, index === pressed && styles.chosen]}>
-              <Text>{index + 1}</Text>
+        onMapReady={showAll}
+        onRegionChangeComplete={({ longitudeDelta }) => setZoom(longitudeDelta.toPrecision(2))}
+        data={places}
+        renderMarker={({ name, location }) => (
+          <UserMarker key={name} id={name} coordinate={location} onPress={() => setPressed(name)} />
+        )}
+        renderCluster={({ clusterId, coordinate, pointCount }, zoomIn) => (
+          <MapMarker identifier={`cluster-${clusterId}`} coordinate={coordinate} onPress={zoomIn}>
+            <View style={styles.cluster}>
+              <TextVelmora font="VelmoraSansHeadBold" size={13}>
+                {pointCount}
+              </TextVelmora>
             </View>
           </MapMarker>
-        ))}
-      </MapView>
-      <Text testID="region">{JSON.stringify(region)}</Text>
-      <Button title="Fit" onPress={() => map.current?.fitToCoordinates(places)} />
-      <Button
-        title="Fly"
-        onPress={() => map.current?.animateCamera({ center: places[1], zoom: 17 }, { duration: 1000 })}
-      />
-    </View>
+        )}
+      >
+        <MapPolyline
+          coordinates={places.map(({ location }) => location)}
+          strokeColor={APP_COLORS.MAIN_DARK}
+          strokeWidth={3}
+        />
+      </ClusteredMapView>
+      <TextVelmora size={14}>{`${zoom}° wide, pressed: ${pressed || 'nothing'}`}</TextVelmora>
+      <StepButton kind="side" onPress={showAll}>
+        Show all
+      </StepButton>
+    </Section>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { flex: 1 },
-  map: { flex: 1 },
-  badge: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    backgroundColor: '#fff',
-    borderWidth: 2,
-    borderColor: '#00AAD2',
+  map: { height: 360 },
+  cluster: {
+    width: 30,
+    height: 30,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 15,
+    borderColor: APP_COLORS.VELMORA_BLUE,
+    backgroundColor: APP_COLORS.WHITE,
   },
-  chosen: { backgroundColor: '#00AAD2' },
 });

@@ -1,0 +1,33 @@
+import type { ReactElement, Ref } from 'react';
+
+import type { EdgePadding, MapHandle, MapPoint, MapViewProps } from './MapView.types';
+
+export type MapCluster = {
+  /** A key among the map's markers. */
+  id: string;
+  /** Above every position in `data`, so that one field can hold either. */
+  clusterId: number;
+  coordinate: MapPoint;
+  pointCount: number;
+};
+
+export type ClusteredMapHandle<Item> = MapHandle & {
+  /** All items of a cluster. */
+  getLeaves(clusterId: number): Item[];
+};
+
+export type ClusteredMapViewProps<Item extends { location: MapPoint }> = Omit<MapViewProps, 'ref'> & {
+  ref?: Ref<ClusteredMapHandle<Item>>;
+  data: Item[];
+  /** The last zoom level at which items are joined. */
+  maxZoom?: number;
+  /** How near two markers come before they are joined, as a share of `extent`, which is 256 layout units long. */
+  radius?: number;
+  extent?: number;
+  /** What stays free when the map zooms in on a cluster; from `generateEdgePadding`. */
+  edgePadding: EdgePadding;
+  /** A `MapMarker`, or an element made of one, with a key. */
+  renderMarker: (item: Item) => ReactElement;
+  /** The same for a cluster; here the key is set already. `zoomIn` brings its items into sight. */
+  renderCluster: (cluster: MapCluster, zoomIn: () => void) => ReactElement;
+};

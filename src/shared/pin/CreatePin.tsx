@@ -1,0 +1,4 @@
+import { CreatePinCode } from '@packages/pin/CreatePinCode';
+import { useLocale } from '@packages/localisation';
+
+import { PinPage, pinPadLook } from './PinPage';

@@ -1,0 +1,31 @@
+import Delete from 'lucide-react-native/icons/delete';
+import { StyleSheet } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { APP_CARVESTA_COLORS } from '@/base/look/newerPalettes';
+import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { scaleFontSize, scaleVertical } from '@packages/scaling';
+
+import { Icon } from '../Icon';
+
+export const backSpaceIcon = <Icon of={Delete} size={28} />;
+
+/** Gives the pads of `@packages/pin` the application's look. An empty entry leaves theirs. */
+export const pinCodeStyles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: APP_COLORS.WHITE },
+  nav: { flexDirection: 'row', height: scaleVertical(56) },
+  container: {},
+  // Titles of one and of two lines leave the keys in the same place.
+  title: {
+    ...velmoraTextFont.VelmoraSansTextRegular,
+    height: scaleFontSize(52),
+    color: APP_COLORS.MAIN_DARK,
+  },
+  dotsContainer: {},
+  dotsItem: {},
+  numPadItem: { borderWidth: 1, borderColor: APP_CARVESTA_COLORS.PIN_AUTH_DEFAULT },
+  numPadItemText: { ...velmoraTextFont.VelmoraSansTextRegular, color: APP_COLORS.MAIN_DARK },
+  faceIdIcon: {},
+  forgotPasswordTitle: { color: APP_COLORS.MAIN_DARK },
+  forgotPasswordContainer: {},
+});
