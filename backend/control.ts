@@ -5,6 +5,7 @@ import type { Account } from './world/Account.ts';
 import { accountOf, resetAccount } from './world/accountOf.ts';
 import type { Failure } from './world/Failure.ts';
 import { isActive } from './world/rents.ts';
+import { moveRent } from './world/rentTerms.ts';
 import type { Rent } from './world/Rent.ts';
 import type { World } from './world/World.ts';
 
@@ -30,20 +31,12 @@ function change(record: Record<string, unknown>, changes: Record<string, unknown
   }
 }
 
-/** Moves a waiting rent so that it begins at this moment and keeps its length. */
-function startNow(rent: Rent, now: number) {
-  const shift = now - rent.start;
-  rent.start += shift;
-  rent.end += shift;
-  rent.paidUntil += shift;
-}
-
-function changeRent(world: World, account: Account, { rent: changes = {}, startNow: isDue }: Command) {
+function changeRent(world: World, account: Account, { rent: changes = {}, startNow }: Command) {
   const { vehicle_id, ...fields } = changes;
   const rent = account.rents.find((own) => isActive(own) && (!vehicle_id || own.car.id === vehicle_id));
   if (!rent) throw new Refusal(409, 'There is no such rent');
   change(rent, fields);
-  if (isDue) startNow(rent, world.now());
+  if (startNow) moveRent(rent, world.now());
 }
 
 function obey(world: World, command: Command) {

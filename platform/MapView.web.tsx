@@ -17,6 +17,7 @@ import { MapTiles } from './mapPlane/MapTiles';
 import { toLayoutUnits } from './mapPlane/toLayoutUnits';
 import { useMapGestures } from './mapPlane/useMapGestures';
 import { UserDot } from './mapPlane/UserDot';
+import './mouseAsFinger';
 
 const WORLD: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 120, longitudeDelta: 360 };
 const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -112,8 +113,8 @@ export function MapView({
           <MapTiles key={JSON.stringify(sheet.origin)} plane={plane} sheet={sheet} />
         ))}
         <MapPlaneContext value={{ plane, sheet: sheets[0] }}>
-          {children}
           {showsUserLocation && <UserDot />}
+          {children}
         </MapPlaneContext>
       </div>
     </View>

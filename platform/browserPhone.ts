@@ -1,5 +1,6 @@
 import type { EventValues } from './appMetrica.types';
 import type { BiometryKind } from './biometry.types';
+import type { CameraDevice, CameraPosition } from './Camera.types';
 import type { ForegroundState } from './foreground.types';
 import type { Coordinates } from './position.types';
 import type { PushMessage } from './push.types';
@@ -23,6 +24,12 @@ const traits = {
   /** `null`: refused. */
   position: { latitude: 55.7558, longitude: 37.6176 } as Coordinates | null,
   allowsNotifications: true,
+  allowsCamera: true,
+  /** A position without a record has no camera. */
+  cameras: {
+    back: { supportsFocus: true, hasFlash: true, hasTorch: true },
+    front: { supportsFocus: false, hasFlash: false, hasTorch: false },
+  } as Partial<Record<CameraPosition, CameraDevice>>,
   remoteConfig: {} as Record<string, string>,
   storeVersion: null as string | null,
   startedBy: null as PushMessage | null,
@@ -83,6 +90,12 @@ function createControls() {
         browserPhone.moved.send(position);
       },
       refuse: () => change({ position: null }),
+    },
+    camera: {
+      allow: (allowsCamera: boolean) => change({ allowsCamera }),
+      /** Gives the phone a camera with these abilities, or takes it away. */
+      set: (position: CameraPosition, camera?: CameraDevice) =>
+        change({ cameras: { ...traits.cameras, [position]: camera } }),
     },
     foreground: {
       leave: () => browserPhone.foreground.send('background'),

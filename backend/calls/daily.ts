@@ -5,7 +5,8 @@ import { models } from '../world/models.ts';
 import { options, optionsCost } from '../world/options.ts';
 import { carPicture } from '../world/picturePaths.ts';
 import { dailyPrice } from '../world/prices.ts';
-import { addRent, daysBetween, freeCar, newId } from '../world/rents.ts';
+import { addRent, freeCar, newId } from '../world/rents.ts';
+import { daysBetween } from '../world/rentTerms.ts';
 import { carsFor } from '../world/stock.ts';
 import type { CallRequest, Calls } from './Call.ts';
 

@@ -1,11 +1,12 @@
 import { cityOf } from '../world/cities.ts';
 import { addMonths, DAY, dayText, HOUR } from '../world/dates.ts';
+import { hasDebts } from '../world/debts.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
 import { bandPrice, dailyBands, dailyPrice } from '../world/prices.ts';
-import { daysBetween, dealerClock, isMonthly, monthsOf, ownRent } from '../world/rents.ts';
+import { ownRent } from '../world/rents.ts';
+import { daysBetween, dealerClock, endAfter, isMonthly, monthsOf } from '../world/rentTerms.ts';
 import type { Rent } from '../world/Rent.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
-import { hasDebts } from './orders.ts';
 
 const LONGEST_MONTHS = 12;
 const LONGEST_EXTRA_DAYS = 14;
@@ -63,7 +64,7 @@ export const extensionCalls: Calls = {
     const rent = ownRent(account, params.vehicle_id);
     if (params.date_end === undefined) {
       // Months are extended at once and paid for as they come. The length arrives less one.
-      const end = addMonths(rent.start, Number(params.period) + 1);
+      const end = endAfter(rent, Number(params.period) + 1);
       if (!(end > rent.end)) return notLonger;
       rent.end = end;
       return done;

@@ -1,11 +1,13 @@
 import { Refusal } from '../Refusal.ts';
 import { cityOf } from '../world/cities.ts';
-import { addMonths, DAY, HOUR, SECOND, startOn } from '../world/dates.ts';
+import { addMonths, HOUR, SECOND, startOn } from '../world/dates.ts';
+import { hasDebts } from '../world/debts.ts';
 import { optionsCost } from '../world/options.ts';
 import { monthlyPrice, planOf } from '../world/prices.ts';
 import { addRent, freeCar, isActive, newId } from '../world/rents.ts';
+import { endAfter, payMonth } from '../world/rentTerms.ts';
 import type { Benefit } from '../world/Rent.ts';
-import type { Account, Debt } from '../world/Account.ts';
+import type { Account } from '../world/Account.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 type MonthlyOrder = {
@@ -22,12 +24,6 @@ type MonthlyOrder = {
 
 const soldOut = { success: false };
 
-export const isDue = ({ status }: Debt) => status !== 'PAYED' && status !== 'CANCEL';
-
-/** Nobody with an open bill may order. */
-export const hasDebts = ({ fines, debts, endBills }: Account) =>
-  [...fines, ...debts].some(isDue) || endBills.length > 0;
-
 function chosenBenefits({ promotion }: Account, name?: Benefit['name']) {
   if (!promotion) return [];
   return promotion.both ? promotion.benefits : promotion.benefits.filter((benefit) => benefit.name === name);
@@ -42,7 +38,6 @@ function orderMonths(
   if (!car) return soldOut;
   const plan = planOf(tariff, params.type);
   const benefits = chosenBenefits(account, params.yearBenefit);
-  const bonusDays = benefits.find(({ name }) => name === 'DAYS')?.count ?? 0;
   const start = startOn(Number(params.start_data) * SECOND, cityOf(car.dealership.city).timeZone);
   const price = monthlyPrice(car.trim, plan);
 
@@ -51,8 +46,9 @@ function orderMonths(
     phone: account.phone,
     sum: price + optionsCost(params.options),
     book: () => {
-      const end = addMonths(start, plan.size) + bonusDays * DAY;
-      addRent(world, account, { tariff, car, start, end, price, mileageLimit: plan.mileage, benefits });
+      const end = endAfter({ start, benefits }, plan.size);
+      const rent = { tariff, car, start, end, price, mileageLimit: plan.mileage, benefits };
+      payMonth(addRent(world, account, { ...rent, paidUntil: start }));
       account.preBookedSuccess ||= account.preBooked?.car === car;
     },
   });
@@ -93,7 +89,6 @@ export const orderCalls: Calls = {
       car,
       start,
       end,
-      paidUntil: end,
       price: monthlyPrice(car.trim, plan),
       mileageLimit: plan.mileage,
     });

@@ -1,11 +1,12 @@
 import type { Account, Debt } from '../world/Account.ts';
 import { addMonths, DAY, shownDay } from '../world/dates.ts';
+import { hasDebts, isDue } from '../world/debts.ts';
 import { startDocumentCheck } from '../world/documentCheck.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
-import { isActive, isMonthly, newId } from '../world/rents.ts';
+import { isActive, newId } from '../world/rents.ts';
+import { isMonthly, lastPayment, monthsOf, payMonth } from '../world/rentTerms.ts';
 import type { Rent } from '../world/Rent.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
-import { hasDebts, isDue } from './orders.ts';
 
 /** The next month can be paid for this long before the present one ends. */
 const PAYABLE_AHEAD = 7 * DAY;
@@ -16,21 +17,22 @@ const isMonthDue = (rent: Rent, now: number) =>
   isMonthly(rent) && rent.paidUntil < rent.end && rent.paidUntil - now < PAYABLE_AHEAD;
 
 function scheduleOf(rent: Rent, now: number) {
-  const months = [];
-  for (let start = rent.start; start < rent.end; start = addMonths(rent.start, months.length)) {
-    const end = Math.min(addMonths(rent.start, months.length + 1), rent.end);
-    const isPaid = end <= rent.paidUntil;
-    const isNext = !isPaid && start <= rent.paidUntil;
-    months.push({
-      status: isPaid ? 'PAYED' : 'WAIT_PAYMENT',
-      description: '',
-      date_start: shownDay(start),
-      date_end: shownDay(end),
-      price: rent.price,
-      ...(isNext && isMonthDue(rent, now) && { debt_id: monthDebt(rent) }),
-    });
-  }
-  return months;
+  const item = (start: number, end: number) => ({
+    status: end <= rent.paidUntil ? 'PAYED' : 'WAIT_PAYMENT',
+    description: '',
+    date_start: shownDay(start),
+    date_end: shownDay(end),
+    price: rent.price,
+    ...(start <= rent.paidUntil &&
+      end > rent.paidUntil &&
+      isMonthDue(rent, now) && { debt_id: monthDebt(rent) }),
+  });
+  const last = lastPayment(rent);
+  const months = Array.from({ length: monthsOf(rent) }, (_, month) =>
+    item(addMonths(rent.start, month), Math.min(addMonths(rent.start, month + 1), last)),
+  );
+  const bonus = { ...item(last, rent.end), status: 'PAYED', price: 0, promotionType: 'DAYS' };
+  return last < rent.end ? [...months, bonus] : months;
 }
 
 const rentByCar = ({ rents }: Account, carId: number | string) =>
@@ -94,9 +96,7 @@ export const paymentCalls: Calls = {
       return { code: 402, message: 'The payment is being processed' };
     return openGatewayOrder(request, {
       sum: rent.price,
-      pay: () => {
-        rent.paidUntil = Math.min(addMonths(rent.paidUntil, 1), rent.end);
-      },
+      pay: () => payMonth(rent),
     });
   },
 

@@ -1,7 +1,8 @@
 import type { Account } from '../world/Account.ts';
 import { endRent } from '../world/endRent.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
-import { isActive, isMonthly, ownRent } from '../world/rents.ts';
+import { isActive, ownRent } from '../world/rents.ts';
+import { isMonthly } from '../world/rentTerms.ts';
 import { dailySettlement, monthlySettlement } from '../world/settlement.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 

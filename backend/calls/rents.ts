@@ -3,15 +3,8 @@ import type { Car } from '../world/cars.ts';
 import { DAY, HOUR, isoText, SECOND } from '../world/dates.ts';
 import { cancelRent } from '../world/endRent.ts';
 import { carPicture } from '../world/picturePaths.ts';
-import {
-  dealerClock,
-  findRent,
-  isActive,
-  monthsOf,
-  ownRent,
-  paidMileage,
-  rentsDrivenBy,
-} from '../world/rents.ts';
+import { findRent, isActive, ownRent, rentsDrivenBy } from '../world/rents.ts';
+import { dealerClock, monthsOf, moveRent, paidMileage, paidSum } from '../world/rentTerms.ts';
 import type { Rent } from '../world/Rent.ts';
 import { reportOf } from '../world/telemetry.ts';
 import type { Language } from '../world/texts.ts';
@@ -74,8 +67,10 @@ function drivingRecord({ world, account, lang }: CallRequest, rent: Rent) {
   };
 }
 
-const rentDocuments = ({ id, tariff }: Rent) => [
-  { typeDoc: 'subscription_agreement', url: `/documents/${tariff}-${id}.pdf` },
+/** The act comes with the car. */
+const rentDocuments = ({ id, statuses }: Rent) => [
+  { typeDoc: 'subscription_agreement', url: `/documents/contract-${id}.pdf` },
+  ...(statuses[0] === 'STARTED' ? [{ typeDoc: 'vech_acc_act', url: `/documents/act-${id}.pdf` }] : []),
 ];
 
 export const rentCalls: Calls = {
@@ -133,10 +128,7 @@ export const rentCalls: Calls = {
     const [day, hour = dealerClock(rent, rent.start).slice(11, 16)] = params.date_start.split(' ');
     const start = Date.parse(`${day}T${hour}Z`) - timeZone * HOUR;
     if (Number.isNaN(start)) return { code: 400, message: 'The date cannot be read' };
-    const shift = start - rent.start;
-    rent.start += shift;
-    rent.end += shift;
-    rent.paidUntil += shift;
+    moveRent(rent, start);
     return done;
   },
 
@@ -151,7 +143,7 @@ export const rentCalls: Calls = {
     return {
       _id_session: rent.id,
       reasons: ['change_plans', 'want_change_vehicle', 'long_way_to_dealer', 'other_reason'],
-      price: rent.price,
+      price: paidSum(rent),
       fine: rent.cancelFine,
     };
   },

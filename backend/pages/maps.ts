@@ -36,11 +36,19 @@ const places = [
   ...cities.map(({ title, coordinates }) => ({ text: title.ru, coordinates })),
 ];
 
-/** Plays the outside service that finds addresses and points. */
-export const maps = new Hono().get('/maps/api/geocode/json', ({ req, json }) => {
-  const point = req.query('latlng')?.split(',').map(Number);
-  if (point) return json({ results: [result(addressOf([point[1], point[0]]), [point[1], point[0]])] });
-  const address = (req.query('address') ?? '').trim().toLowerCase();
-  const found = places.filter(({ text }) => address && text.toLowerCase().includes(address));
-  return json({ results: found.slice(0, 5).map(({ text, coordinates }) => result(text, coordinates)) });
-});
+const land =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256"><path fill="#F4F1EC" d="M0 0h256v256H0z"/></svg>';
+
+/** The map's tiles, and the outside service that finds addresses and points. */
+export const maps = new Hono()
+  .get(
+    '/tiles/:level/:column/:row',
+    () => new Response(land, { headers: { 'Content-Type': 'image/svg+xml' } }),
+  )
+  .get('/maps/api/geocode/json', ({ req, json }) => {
+    const point = req.query('latlng')?.split(',').map(Number);
+    if (point) return json({ results: [result(addressOf([point[1], point[0]]), [point[1], point[0]])] });
+    const address = (req.query('address') ?? '').trim().toLowerCase();
+    const found = places.filter(({ text }) => address && text.toLowerCase().includes(address));
+    return json({ results: found.slice(0, 5).map(({ text, coordinates }) => result(text, coordinates)) });
+  });

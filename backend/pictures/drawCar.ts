@@ -1,7 +1,12 @@
+import type { CarView } from './car/CarView.ts';
 import { createCar, type Measures } from './car/createCar.ts';
+import { createDefinitions } from './car/createDefinitions.ts';
 import { createPaint } from './car/createPaint.ts';
+import { drawAboveView } from './car/drawAboveView.ts';
 import { drawSideView } from './car/drawSideView.ts';
+import { drawThreeQuarterView } from './car/drawThreeQuarterView.ts';
 import type { Wheel } from './car/drawWheel.ts';
+import { writePicture } from './writePicture.ts';
 
 export type CarPicture = Measures & {
   /** Any colour, as #RRGGBB. */
@@ -10,10 +15,15 @@ export type CarPicture = Measures & {
   view: 'side' | 'threeQuarter' | 'above';
 };
 
-const views = { side: drawSideView, threeQuarter: drawSideView, above: drawSideView };
+const views: Record<CarPicture['view'], CarView> = {
+  side: drawSideView,
+  threeQuarter: drawThreeQuarterView,
+  above: drawAboveView,
+};
 
 /** A model's picture as SVG text. Phones leave out filters, masks, blend modes and texts: there are none in it. */
 export function drawCar({ paint, wheel, view, ...measures }: CarPicture) {
-  const { width, height, content } = views[view](createCar(measures), createPaint(paint), wheel);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+  const definitions = createDefinitions();
+  const { frame, content } = views[view](createCar(measures), createPaint(paint), wheel, definitions);
+  return writePicture(frame, definitions, content);
 }

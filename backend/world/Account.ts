@@ -41,7 +41,7 @@ export type Debt = {
 };
 
 /** A bill that waits at the end of a rent. */
-export type EndBill = {
+type EndBill = {
   type: 'END_FREEDOM' | 'END_COUNTRY' | 'DEBT_CANCEL_RENT';
   session_id: string;
   total_price?: number;
@@ -49,7 +49,7 @@ export type EndBill = {
   [field: string]: unknown;
 };
 
-export type Rescoring = {
+type Rescoring = {
   scoringStatus: 'needScoring' | 'scoringInProgress' | 'scoringPassed' | 'scoringFailed';
   scoringRequired: boolean;
   buttonActive: boolean;
@@ -57,10 +57,10 @@ export type Rescoring = {
   title?: Text;
 };
 
-export type DeletionTicket = { status: 'CREATED' | 'REJECTED'; createdAt: number; email: string };
+type DeletionTicket = { status: 'CREATED' | 'REJECTED'; createdAt: number; email: string };
 
 /** The next car, held until its first payment; `order` is what the customer asked for. */
-export type PreBooked = {
+type PreBooked = {
   car: Car;
   order: {
     model: string;

@@ -14,7 +14,7 @@ export type RentStatus =
 
 export type Benefit = { name: 'DAYS' | 'MILEAGE'; count: number; types?: { type: string; count: number }[] };
 
-export type Driver = {
+type Driver = {
   id: string;
   phone: string;
   acceptedAt?: number;
@@ -22,7 +22,7 @@ export type Driver = {
   leavesAt?: number;
 };
 
-export type Damage = { part: string; class: string; photo: string[] };
+type Damage = { part: string; class: string; photo: string[] };
 
 /** Dates are instants; most answers write them as the clock on the dealership's wall. */
 export type Rent = {

@@ -10,7 +10,8 @@ import { addMonths, DAY, HOUR, isoText, startOn } from './dates.ts';
 import { dailyDetails, debt, fine, mileageDetails } from './debts.ts';
 import { cancelRent, endRent } from './endRent.ts';
 import { allNotices } from './notices.ts';
-import { addRent, daysBetween, newId } from './rents.ts';
+import { addRent, newId } from './rents.ts';
+import { daysBetween } from './rentTerms.ts';
 import type { Game, Rent, Tariff } from './Rent.ts';
 import { carsFor, fleetOf } from './stock.ts';
 import type { World } from './World.ts';
@@ -56,7 +57,6 @@ function runningRent(
     car: someCar(tariff, model),
     start: addMonths(end, -months),
     end,
-    paidUntil: end,
     statuses: ['STARTED'],
     ...given,
   });
@@ -69,7 +69,8 @@ function bookedRent(world: World, account: Account, daysAhead: number, given: Pa
   const { tariff = 'freedom' } = given;
   const start = startOn(world.now() + daysAhead * DAY, MOSCOW);
   const end = tariff === 'country' ? start + 5 * DAY : addMonths(start, 6);
-  return addRent(world, account, { tariff, car: someCar(tariff, 'Dorna'), start, end, ...given });
+  const paidUntil = tariff === 'country' ? end : addMonths(start, 1);
+  return addRent(world, account, { tariff, car: someCar(tariff, 'Dorna'), start, end, paidUntil, ...given });
 }
 
 const game = (newUser: boolean): Game => ({
@@ -217,7 +218,7 @@ export const accountRows: Record<string, Row> = {
   '26': (account, world) => {
     const start = startOn(world.now() - DAY, MOSCOW);
     const end = addMonths(start, 1);
-    runningRent(world, account, { tariff: 'freedom_vavova', start, end, paidUntil: end });
+    runningRent(world, account, { tariff: 'freedom_vavova', start, end });
   },
   '27': (account, world) => {
     bookedRent(world, account, -1, {
@@ -244,7 +245,7 @@ export const accountRows: Record<string, Row> = {
   },
   '30': (account, world) => {
     const end = world.now() - 6 * HOUR;
-    const given = { tariff: 'country', start: end - 3 * DAY, end, paidUntil: end, price: 2600 } as const;
+    const given = { tariff: 'country', start: end - 3 * DAY, end, price: 2600 } as const;
     endRent(world, account, runningRent(world, account, given), true);
   },
   '31': (account, world) => {

@@ -1,4 +1,4 @@
-import type { Debt } from './Account.ts';
+import type { Account, Debt } from './Account.ts';
 import type { Car } from './cars.ts';
 import { DAY, isoText, shownDay } from './dates.ts';
 
@@ -55,3 +55,9 @@ export const dailyDetails = {
   days: { count: 1, debt: 2900 },
   gasoline: { start: 41, end: 30, fuelSpent: 11, price: 70, debt: 770 },
 };
+
+export const isDue = ({ status }: Debt) => status !== 'PAYED' && status !== 'CANCEL';
+
+/** Nobody with an open bill may order or extend. */
+export const hasDebts = ({ fines, debts, endBills }: Account) =>
+  [...fines, ...debts].some(isDue) || endBills.length > 0;

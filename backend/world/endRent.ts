@@ -1,5 +1,5 @@
 import type { Account } from './Account.ts';
-import { isMonthly } from './rents.ts';
+import { isMonthly, paidSum } from './rentTerms.ts';
 import type { Rent } from './Rent.ts';
 import { dailySettlement, monthlySettlement } from './settlement.ts';
 import type { World } from './World.ts';
@@ -21,8 +21,12 @@ export function endRent(world: World, account: Account, rent: Rent, forced = fal
 
 /** Gives up a booked car. A fine waits as a bill. */
 export function cancelRent({ endBills }: Account, rent: Rent) {
-  const { id, price, cancelFine: fine } = rent;
+  const { id, cancelFine: fine } = rent;
   rent.statuses = ['CANCEL'];
   if (fine)
-    endBills.push({ type: 'DEBT_CANCEL_RENT', session_id: id, debt_cancel: { vehicle_price: price, fine } });
+    endBills.push({
+      type: 'DEBT_CANCEL_RENT',
+      session_id: id,
+      debt_cancel: { vehicle_price: paidSum(rent), fine },
+    });
 }

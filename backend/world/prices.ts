@@ -1,7 +1,7 @@
 import type { Fleet } from './cars.ts';
 import type { Trim } from './models.ts';
 
-export type Plan = {
+type Plan = {
   priceType: string;
   /** Months. */
   size: number;

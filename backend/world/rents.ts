@@ -3,8 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { Refusal } from '../Refusal.ts';
 import type { Account } from './Account.ts';
 import type { Car } from './cars.ts';
-import { cityOf } from './cities.ts';
-import { addMonths, DAY, wallClock } from './dates.ts';
+import { isMonthly } from './rentTerms.ts';
 import type { Rent, RentStatus, Tariff } from './Rent.ts';
 import { carsFor, type Choice } from './stock.ts';
 import type { World } from './World.ts';
@@ -19,17 +18,11 @@ const activeStatuses = new Set<RentStatus>([
 
 export const isActive = ({ statuses }: Rent) => activeStatuses.has(statuses[0]);
 
-export const isMonthly = ({ tariff }: Pick<Rent, 'tariff'>) => tariff !== 'country';
-
 export const newId = () => randomBytes(12).toString('hex');
-
-/** The clock on the wall of the rent's dealership. */
-export const dealerClock = ({ car }: Rent, instant: number) =>
-  wallClock(instant, cityOf(car.dealership.city).timeZone);
 
 type NewRent = { tariff: Tariff; car: Car; start: number; end: number } & Partial<Rent>;
 
-/** Books a car: the rent waits for its start with the first month, or all days, paid for. */
+/** Books a car: the rent waits for its start, paid for unless something else is given. */
 export function addRent(world: World, account: Account, { tariff, car, start, end, ...given }: NewRent) {
   const rent: Rent = {
     id: newId(),
@@ -39,7 +32,7 @@ export function addRent(world: World, account: Account, { tariff, car, start, en
     createdAt: world.now(),
     start,
     end,
-    paidUntil: isMonthly({ tariff }) ? Math.min(addMonths(start, 1), end) : end,
+    paidUntil: end,
     price: car.trim.price,
     mileageLimit: isMonthly({ tariff }) ? 2500 : 250,
     benefits: [],
@@ -91,23 +84,3 @@ export function freeCar({ rents, preBooked }: Account, choice: Choice) {
   );
   return fitting.find((car) => car === preBooked?.car) ?? fitting[0];
 }
-
-const ENDLESS = 99_999;
-
-/** Whole months from one instant to another, a started one counted. */
-export function monthsBetween(from: number, to: number) {
-  let months = 0;
-  while (addMonths(from, months) < to) months++;
-  return months;
-}
-
-export const monthsOf = ({ start, end }: Rent) => monthsBetween(start, end);
-
-/** Kilometres that what has been paid so far includes. */
-export function paidMileage(rent: Rent) {
-  const { start, paidUntil, mileageLimit } = rent;
-  const periods = isMonthly(rent) ? monthsBetween(start, paidUntil) : daysBetween(start, paidUntil);
-  return mileageLimit ? mileageLimit * periods : ENDLESS;
-}
-
-export const daysBetween = (from: number, to: number) => Math.max(0, Math.ceil((to - from) / DAY));

@@ -1,5 +1,5 @@
 import { addMonths, DAY, HOUR, isoText } from './dates.ts';
-import { dealerClock, monthsBetween, monthsOf, paidMileage } from './rents.ts';
+import { dealerClock, monthsBetween, monthsOf, paidMileage, paidPeriods } from './rentTerms.ts';
 import type { Rent } from './Rent.ts';
 import { reportOf } from './telemetry.ts';
 import type { World } from './World.ts';
@@ -18,8 +18,7 @@ const drivenBy = (world: World, rent: Rent) => {
 };
 
 function paidMonths(rent: Rent) {
-  const count = monthsBetween(rent.start, rent.paidUntil);
-  return Array.from({ length: count }, (_, month) => ({
+  return Array.from({ length: paidPeriods(rent) }, (_, month) => ({
     sdt: `${rent.id}-${month}`,
     date_start: dealerClock(rent, addMonths(rent.start, month)),
     date_end: dealerClock(rent, addMonths(rent.start, month + 1)),

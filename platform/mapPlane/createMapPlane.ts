@@ -134,7 +134,8 @@ export function createMapPlane(initialRegion: MapRegion) {
     },
 
     stop,
-    rest,
+    /** For a press that may have stopped a movement. */
+    rest: () => void (isResting || rest()),
     flyTo,
     /** What lies under one place of the view comes to lie under another. */
     drag(from: Spot, to: Spot, levels: number) {

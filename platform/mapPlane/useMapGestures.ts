@@ -39,6 +39,14 @@ export function useMapGestures(
       };
     }
 
+    /** In points per millisecond; none when the finger stood still before it was lifted. */
+    function getSpeed(now: number): Spot {
+      const [first, last] = [trail[0], trail.at(-1)];
+      if (!first || !last || first === last || now - last.time > THROW_TIME) return { x: 0, y: 0 };
+      const time = last.time - first.time;
+      return { x: (last.x - first.x) / time, y: (last.y - first.y) / time };
+    }
+
     const listeners = {
       pointerdown(event: PointerEvent) {
         if (event.button !== 0 || fingers.size === 2) return;
@@ -65,16 +73,10 @@ export function useMapGestures(
         );
       },
       pointerup(event: PointerEvent) {
-        if (!fingers.delete(event.pointerId) || fingers.size > 0) {
-          trail = [];
-          return;
-        }
-        if (!isDragging) return plane.rest();
-        const [first, last] = [trail[0], trail.at(-1)];
-        const time = first && last && event.timeStamp - last.time < THROW_TIME ? last.time - first.time : 0;
-        plane.glide(
-          time > 0 ? { x: (last!.x - first.x) / time, y: (last!.y - first.y) / time } : { x: 0, y: 0 },
-        );
+        if (!fingers.delete(event.pointerId)) return;
+        if (fingers.size > 0) trail = [];
+        else if (isDragging) plane.glide(getSpeed(event.timeStamp));
+        else plane.rest();
       },
       pointercancel: (event: PointerEvent) => listeners.pointerup(event),
       dblclick(event: MouseEvent) {
@@ -90,14 +92,8 @@ export function useMapGestures(
       },
     };
 
-    // The end of a drag is no press on the marker under the finger.
-    const swallowClick = (event: Event) => isDragging && event.stopPropagation();
     const entries = Object.entries(listeners) as [string, EventListener][];
     entries.forEach(([name, listener]) => node.addEventListener(name, listener, { passive: false }));
-    node.addEventListener('click', swallowClick, { capture: true });
-    return () => {
-      entries.forEach(([name, listener]) => node.removeEventListener(name, listener));
-      node.removeEventListener('click', swallowClick, { capture: true });
-    };
+    return () => entries.forEach(([name, listener]) => node.removeEventListener(name, listener));
   }, [frame, plane, isStill, zoomTapEnabled]);
 }

@@ -1,6 +1,6 @@
 import { BottomSheetModal, BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -46,35 +46,41 @@ function Sheet({
   children,
 }: AppBottomSheetModalProps) {
   const sheet = useRef<BottomSheetModal>(null);
-  const isWanted = useRef(true);
   const animationConfigs = useBottomSheetTimingConfigs(rising);
-  const close = useEffectEvent(() => sheet.current?.close());
+
+  // Empty once the caller has taken the sheet away: it still reports that it closed, when another may be open.
+  const caller = useRef<Pick<AppBottomSheetModalProps, 'closeModal' | 'onIndexChange'>>(undefined);
+  useEffect(() => {
+    caller.current = { closeModal, onIndexChange };
+    return () => void (caller.current = undefined);
+  }, [closeModal, onIndexChange]);
 
   useEffect(() => {
-    isWanted.current = true;
     sheet.current?.present();
-    const stopListening = onBackKey(() => {
-      close();
+    return onBackKey(() => {
+      sheet.current?.close();
       return true;
     });
-    return () => {
-      isWanted.current = false;
-      stopListening();
-    };
   }, []);
 
   function reportIndex(index: number) {
-    // A sheet that its caller took away still reports that it has closed. By then another may be open.
-    if (!isWanted.current) return;
-    if (index === -1) closeModal();
-    onIndexChange?.(index);
+    if (index === -1) caller.current?.closeModal();
+    caller.current?.onIndexChange?.(index);
   }
 
+  // Made once: a new component would be drawn anew with every change.
+  const [HandleWithDiscardButton] = useState(() => () => (
+    <View>
+      <AppBottomSheetHandleComponent />
+      <DiscardButton onPress={() => caller.current?.closeModal()} />
+    </View>
+  ));
   const handles = {
     default: undefined,
-    custom: () => <AppBottomSheetHandleComponent />,
-    custom_with_discard_button: () => <HandleWithDiscardButton onPress={closeModal} />,
+    custom: Grabber,
+    custom_with_discard_button: HandleWithDiscardButton,
   };
+
   return (
     <BottomSheetModal
       ref={sheet}
@@ -104,21 +110,20 @@ function Sheet({
   );
 }
 
-function HandleWithDiscardButton({ onPress }: { onPress: () => void }) {
+const Grabber = () => <AppBottomSheetHandleComponent />;
+
+function DiscardButton({ onPress }: { onPress: () => void }) {
   const { getLocale } = useLocale();
   return (
-    <View>
-      <AppBottomSheetHandleComponent />
-      <Touchable
-        isGestureHandlerNeeded
-        style={styles.discardButton}
-        hitSlop={8}
-        accessibilityLabel={getLocale('close')}
-        onPress={onPress}
-      >
-        <Icon of={CircleX} size={28} color={APP_COLORS.GRAY} />
-      </Touchable>
-    </View>
+    <Touchable
+      isGestureHandlerNeeded
+      style={styles.discardButton}
+      hitSlop={8}
+      accessibilityLabel={getLocale('close')}
+      onPress={onPress}
+    >
+      <Icon of={CircleX} size={28} color={APP_COLORS.GRAY} />
+    </Touchable>
   );
 }
 

@@ -16,7 +16,7 @@ export type ButtonProps = TouchableProps & {
 export function Button({ style, disabled, pending, ...rest }: ButtonProps) {
   return (
     <Touchable
-      accessibilityState={{ busy: pending }}
+      aria-busy={pending}
       {...rest}
       disabled={disabled || pending}
       style={[styles.button, style, disabled && styles.disabled]}

@@ -40,7 +40,7 @@ export function ButtonMain({
       {...rest}
       disabled={disabled || loading}
       accessibilityLabel={label}
-      accessibilityState={{ busy: loading }}
+      aria-busy={loading}
       style={[styles.button, disabled && styles.disabled, style]}
     >
       {loading ? (

@@ -19,7 +19,7 @@ export function CheckBox({ active = false, onPress, style, ...rest }: CheckBoxPr
   return (
     <Touchable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: active }}
+      aria-checked={active}
       hitSlop={8}
       {...rest}
       style={[styles.circle, style]}

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostInstance, StyleProp, ViewProps, ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeOut } from 'react-native-reanimated';
+import type { CSSAnimationProperties } from 'react-native-reanimated';
 import { useStore } from 'react-redux';
 
 import { styles as sharedStyles } from '@/base/look/styles';
@@ -61,9 +62,8 @@ export function ExtendedModal({
       <Animated.View
         role="dialog"
         aria-modal
-        entering={fades ? FadeIn.duration(FADE_DURATION) : undefined}
-        exiting={fades ? FadeOut.duration(FADE_DURATION) : undefined}
-        style={[StyleSheet.absoluteFill, style]}
+        exiting={fades ? FadeOut.duration(200) : undefined}
+        style={[StyleSheet.absoluteFill, fades && fadeIn, style]}
       >
         <FocusStart />
         <View style={contentContainerStyle} {...contentContainerProps}>
@@ -74,7 +74,10 @@ export function ExtendedModal({
   );
 }
 
-const FADE_DURATION = 200;
+const fadeIn: CSSAnimationProperties = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 200,
+};
 
 /** Takes the slot when it is free and the dialog wants to open, and gives it back afterwards. */
 function useSlot(name: string, visible: boolean, openedModal: string | null) {

@@ -1,11 +1,10 @@
 import X from 'lucide-react-native/icons/x';
 import type { ComponentType, ReactNode } from 'react';
-import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { TextInputProps } from 'react-native';
 
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/interaction';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import { useLocale } from '@packages/localisation';
 import {
   SCREEN_HEIGHT,
@@ -24,6 +23,7 @@ import { DialogPointer } from './pictures/DialogPointer';
 import { PollCheckboxList } from './PollCheckboxList';
 import type { PollAnswer } from './PollCheckboxList';
 import { PressArea } from './PressArea';
+import { TextField } from './TextField';
 import { TextVelmora } from './TextVelmora';
 import { Touchable } from './Touchable';
 
@@ -150,7 +150,7 @@ function Card({
 }
 
 const AnswerInput = ({ answerText, onAnswerChangeText, inputProps }: ModalWindowProps) => (
-  <TextInput
+  <TextField
     multiline
     autoFocus
     autoCapitalize="none"
@@ -183,6 +183,7 @@ function RegularButtonBlock({
         style={[styles.firstButton, button]}
         disabled={disabled}
         pending={loading}
+        accessibilityLabel={buttonText}
         onPress={textInput ? onAnswerTextConfirmButton : onButtonPress}
       >
         {buttonIcon}
@@ -284,18 +285,14 @@ const styles = StyleSheet.create({
   text: { letterSpacing: -0.14 },
   besideCloseIcon: { marginRight: 20 },
   input: {
-    ...velmoraTextFont.VelmoraSansTextRegular,
+    height: undefined,
     minHeight: 126,
     maxHeight: SCREEN_HEIGHT * 0.2,
     marginTop: scale(20, 'width'),
     padding: 16,
-    borderWidth: 1,
-    borderColor: APP_COLORS.VERY_LIGHT_GRAY,
-    borderRadius: 8,
     fontSize: scaleFontSize(18),
     lineHeight: 24,
-    color: APP_COLORS.MAIN_DARK,
-    backgroundColor: APP_COLORS.WHITE,
+    textAlignVertical: 'top',
   },
   firstButton: { gap: scaleHorizontal(8), marginTop: scaleVertical(24) },
   secondButton: { marginTop: scaleVertical(11), backgroundColor: APP_COLORS.TRANSPARENT },

@@ -3,6 +3,8 @@ import House from 'lucide-react-native/icons/house';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles } from '@/base/look/styles';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { clearAllOrderFields } from '@/store/order/orderSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
 
 import { Icon } from './Icon';
@@ -15,14 +17,20 @@ type NavHomeProps = {
 
 /** The header's way home. It drops the order being built. */
 export function NavHome({ isPromotionCar = false }: NavHomeProps) {
+  const dispatch = useAppDispatch();
   const { text } = useLocale('to_the_main');
+
+  function goHome() {
+    dispatch(clearAllOrderFields());
+    navigationResetToHome();
+  }
 
   return (
     <Touchable
       style={styles.rightButton}
       hitSlop={{ top: 10, bottom: 10, left: 20 }}
       accessibilityLabel={text ?? undefined}
-      onPress={navigationResetToHome}
+      onPress={goHome}
     >
       <Icon of={House} size={22} color={isPromotionCar ? APP_COLORS.WHITE : undefined} />
     </Touchable>

@@ -20,7 +20,7 @@ export const PollCheckboxList = ({ data, onPress }: PollCheckboxListProps) => (
       <Touchable
         key={answer.text}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: Boolean(answer.selected) }}
+        aria-checked={Boolean(answer.selected)}
         style={styles.row}
         onPress={() => onPress?.(answer, index)}
       >

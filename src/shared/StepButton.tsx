@@ -22,22 +22,19 @@ export function StepButton({ kind = 'next', locale, children, style, ...rest }: 
   const { fill, color, font } = looks[kind];
   return (
     <Button {...rest} style={[{ backgroundColor: fill }, style]}>
-      {rest.pending ? (
-        <AppActivityIndicator color={color} />
-      ) : (
-        <TextVelmora
-          locale={locale}
-          font={font}
-          size={16}
-          lineHeight={20}
-          color={color}
-          position="center"
-          decoration={kind === 'out'}
-          style={styles.label}
-        >
-          {children}
-        </TextVelmora>
-      )}
+      <TextVelmora
+        locale={locale}
+        font={font}
+        size={16}
+        lineHeight={20}
+        color={color}
+        position="center"
+        decoration={kind === 'out'}
+        style={[styles.label, rest.pending && styles.covered]}
+      >
+        {children}
+      </TextVelmora>
+      {rest.pending && <AppActivityIndicator color={color} style={styles.spinner} />}
     </Button>
   );
 }
@@ -50,4 +47,7 @@ const looks = {
 
 const styles = StyleSheet.create({
   label: { flexShrink: 1, marginHorizontal: scaleHorizontal(14) },
+  // It keeps the button's width and its name for screen readers.
+  covered: { opacity: 0 },
+  spinner: { position: 'absolute' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { APP_NEW_COLORS } from '@/base/look/newerPalettes';
 import { useLocale } from '@packages/localisation';
@@ -24,18 +24,24 @@ export function TransparentButton({
     <Touchable
       {...rest}
       disabled={disabled || loading}
-      accessibilityState={{ busy: loading }}
+      aria-busy={loading}
       style={[styles.button, disabled && styles.disabled, style]}
     >
-      <TextVelmora
-        font="VelmoraSansHeadRegular"
-        color={APP_NEW_COLORS.MAIN_BLUE}
-        decoration
-        style={[textStyle, styles.label]}
-      >
-        {isTextIsLocale ? getLocale(text) : text}
-      </TextVelmora>
-      {loading && <ButtonLoader color={APP_NEW_COLORS.MAIN_BLUE} />}
+      <View>
+        <TextVelmora
+          font="VelmoraSansHeadRegular"
+          color={APP_NEW_COLORS.MAIN_BLUE}
+          decoration
+          style={[textStyle, styles.label]}
+        >
+          {isTextIsLocale ? getLocale(text) : text}
+        </TextVelmora>
+        {loading && (
+          <View style={styles.loader}>
+            <ButtonLoader color={APP_NEW_COLORS.MAIN_BLUE} />
+          </View>
+        )}
+      </View>
     </Touchable>
   );
 }
@@ -50,4 +56,6 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.3 },
   label: { fontSize: scaleFontSize(18) },
+  // Beside the label, which stays where it is.
+  loader: { position: 'absolute', top: 0, bottom: 0, left: '100%', justifyContent: 'center', marginLeft: 8 },
 });

@@ -1,16 +1,29 @@
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { useEffect, useState } from 'react';
 
-import { styles } from '@/base/look/styles';
+import { loadTypefaces } from '@/base/look/loadTypefaces';
+import { useIsStoreRestored } from '@/store/useIsStoreRestored';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { splash } from '@platform/splash';
 
-import { AppContainer } from './AppContainer';
+import { AppWrapper } from './AppWrapper';
+import { RootProviders } from './RootProviders';
 
+/** The root view. The splash picture covers it until there is something to see. */
 export function App() {
+  const isStoreRestored = useIsStoreRestored();
+  const [hasTypefaces, setHasTypefaces] = useState(false);
+
+  useEffect(() => void loadTypefaces().then(() => setHasTypefaces(true)), []);
+
+  useEffect(() => {
+    APP_ANALYTIC_EVENTS.session_start();
+    return () => void APP_ANALYTIC_EVENTS.session_end();
+  }, []);
+
+  if (!isStoreRestored || !hasTypefaces) return null;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <GestureHandlerRootView style={styles.fill}>
-        <AppContainer onRouteChange={() => undefined} />
-      </GestureHandlerRootView>
-    </SafeAreaProvider>
+    <RootProviders onLocaleLoaded={() => setTimeout(splash.hide, 500)}>
+      <AppWrapper />
+    </RootProviders>
   );
 }

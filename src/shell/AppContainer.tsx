@@ -9,7 +9,6 @@ import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
 import { onBackKey } from '@platform/onBackKey';
 
 import { getDefaultScreenOptions } from './getDefaultScreenOptions';
-import { openFirstScreen } from './openFirstScreen';
 import { routes } from './routes';
 
 const Stack = createStackNavigator();
@@ -21,11 +20,13 @@ function goBack() {
 }
 
 type AppContainerProps = {
+  /** The navigator stands on "Init" and can be moved. */
+  onReady?: () => void;
   onRouteChange: (previousRoute: RouteRecord | null, currentRoute?: RouteRecord) => void;
 };
 
 /** The root navigator: every screen of the application. */
-export function AppContainer({ onRouteChange }: AppContainerProps) {
+export function AppContainer({ onReady, onRouteChange }: AppContainerProps) {
   const onStateChange = () => {
     const currentRoute = _navigator.getCurrentRoute();
     onRouteChange(_navigatorPreviousRoute.current, currentRoute);
@@ -41,7 +42,7 @@ export function AppContainer({ onRouteChange }: AppContainerProps) {
       ref={_navigator}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
-      onReady={openFirstScreen}
+      onReady={onReady}
       onStateChange={onStateChange}
     >
       <Stack.Navigator

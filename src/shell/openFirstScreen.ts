@@ -1,6 +1,7 @@
-import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { router } from '@/shared/session/router';
+import { routerWithPinCode } from '@/shared/session/routerWithPinCode';
 
 /** Leads from "Init" to the first screen that fits the customer. */
 export function openFirstScreen() {
-  navigationResetToHome();
+  if (!routerWithPinCode()) void router(true);
 }

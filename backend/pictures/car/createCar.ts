@@ -1,5 +1,5 @@
 import { bodies, type BodyName } from './bodies.ts';
-import { arc, join, mapPath, parsePath, type Point } from './path.ts';
+import { arc, join, mapPath, mix, parsePath, sample, type Curve, type Point } from './path.ts';
 
 export type Measures = { body: BodyName; length: number; axleDistance: number; height: number };
 
@@ -18,6 +18,8 @@ export function createCar({ body: name, length, axleDistance, height }: Measures
     y < windowFoot ? y : windowFoot + ((y - windowFoot) / (body.roof - windowFoot)) * (height - windowFoot),
   ];
 
+  const [nose] = stretch([body.nose, 0]);
+
   let end: Point | undefined;
   const [tail, rearWindow, roof, windscreen, front] = body.outline.split(/[()[\]]/).map((text) => {
     const [curve] = parsePath(text, end);
@@ -35,7 +37,7 @@ export function createCar({ body: name, length, axleDistance, height }: Measures
     name,
     axleDistance,
     radius,
-    nose: stretch([body.nose, 0])[0],
+    nose,
     tail: stretch([body.tail, 0])[0],
     roof: height,
     /** Feet of the two pillars between the side windows. */
@@ -43,10 +45,19 @@ export function createCar({ body: name, length, axleDistance, height }: Measures
     hasCladding: name === 'crossover' || name === 'suv',
     windows: mapPath(parsePath(body.windows), stretch),
     pieces: { tail, rearWindow, roof, windscreen, front },
+    /** Where the bonnet bends down into the face. */
+    bonnetEdge: pointAtX(front, nose - 9),
     outline,
     /** The outline closed along the sill, less the wheel arches. */
     shell: join([outline, arch(axleDistance), arch(0)]),
   };
+}
+
+function pointAtX(curve: Curve, x: number): Point {
+  const points = sample(curve, 20);
+  const next = points.findIndex((point) => point[0] >= x);
+  const [from, to] = [points[next - 1], points[next]];
+  return mix(from, to, (x - from[0]) / (to[0] - from[0]));
 }
 
 export type Car = ReturnType<typeof createCar>;

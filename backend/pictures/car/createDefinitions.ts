@@ -6,11 +6,12 @@ export type Stop = readonly [offset: number, color: string, opacity?: number];
 export function createDefinitions() {
   const list: string[] = [];
 
-  function add(write: (id: string) => string) {
+  function define(write: (id: string) => string) {
     const id = `d${list.length}`;
     list.push(write(id));
-    return `url(#${id})`;
+    return id;
   }
+  const add = (write: (id: string) => string) => `url(#${define(write)})`;
 
   const stopsOf = (stops: Stop[]) =>
     stops
@@ -34,6 +35,11 @@ export function createDefinitions() {
     },
     radial: (stops: Stop[]) => add((id) => `<radialGradient id="${id}">${stopsOf(stops)}</radialGradient>`),
     clip: (curves: Curve[]) => add((id) => `<clipPath id="${id}"><path d="${pathData(curves)}"/></clipPath>`),
+    /** A path that is drawn several times, each time with attributes of its own. */
+    path(curves: Curve[]) {
+      const id = define((name) => `<path id="${name}" d="${pathData(curves)}"/>`);
+      return (attributes: string) => `<use xlink:href="#${id}" ${attributes}/>`;
+    },
     write: () => `<defs>${list.join('')}</defs>`,
   };
 }

@@ -10,8 +10,8 @@ const mixColors = (from: string, to: string, share: number) =>
 
 /** A paint in light and shade. Dark shades would make a light paint look dirty: it takes softer, bluer ones. */
 export function createPaint(hex: string) {
-  const [red, green, blue] = channels(hex);
-  const isLight = (0.2126 * red + 0.7152 * green + 0.0722 * blue) / 255 > 0.5;
+  const [red, green, blue] = channels(hex).map((value) => (value / 255) ** 2.2);
+  const isLight = 0.2126 * red + 0.7152 * green + 0.0722 * blue > 0.5;
   const shade = isLight ? '#1B2A3A' : '#050E1A';
   const strength = isLight ? 0.62 : 1;
   return {

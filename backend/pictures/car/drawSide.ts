@@ -1,7 +1,9 @@
 import type { Car } from './createCar.ts';
 import type { Definitions, Stop } from './createDefinitions.ts';
 import type { Paint } from './createPaint.ts';
-import { arc, join, parsePath, pathData, polygon, smooth, mapPath, type Curve, type Point } from './path.ts';
+import { getBodyStops } from './getBodyStops.ts';
+import { fill, line } from './marks.ts';
+import { circle, join, parsePath, pathData, polygon, smooth, mapPath, type Curve, type Point } from './path.ts';
 
 /** Where the side of a car lies in the picture. */
 export type Surface = {
@@ -11,8 +13,11 @@ export type Surface = {
   isFlat: boolean;
 };
 
-const CLADDING = '#262B30';
+export const CLADDING = '#262B30';
 const CLADDING_EDGE = '#4A5157';
+const LAYERS = 12;
+
+type Glow = { width: number; color: string; strength: number };
 
 /** The painted side with all that is in it; wheels and mirrors stand before it. */
 export function drawSide(car: Car, paint: Paint, definitions: Definitions, surface: Surface) {
@@ -22,12 +27,6 @@ export function drawSide(car: Car, paint: Paint, definitions: Definitions, surfa
   const data = (...curves: Curve[]) => pathData(surface.place(curves));
   const at = (x: number, y: number, text: string) =>
     data(...mapPath(parsePath(text), (point) => [x + point[0], y + point[1]]));
-  const fill = (path: string, color: string, opacity = 1) =>
-    `<path d="${path}" fill="${color}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
-  const line = (path: string, width: number, color: string, opacity = 1) =>
-    `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}"${
-      opacity < 1 ? ` stroke-opacity="${opacity}"` : ''
-    }/>`;
   const clipped = (curves: Curve[], content: string) =>
     `<g clip-path="${definitions.clip(surface.place(curves))}">${content}</g>`;
   const upwards = (from: number, to: number, stops: Stop[]) =>
@@ -35,74 +34,66 @@ export function drawSide(car: Car, paint: Paint, definitions: Definitions, surfa
   const forwards = (stops: Stop[], from = tail, to = nose) =>
     definitions.linear([from, 0], [to, 0], stops, surface.matrix);
 
-  const share = (y: number) => (roof - y) / (roof - sill);
-  const body = upwards(roof, sill, [
-    [0, up(0.62)],
-    [0.06, up(0.34)],
-    [share(windowFoot + 14), up(0.2)],
-    [share(windowFoot - 6), up(0.22)],
-    [share(windowFoot - 15), up(0.04)],
-    [share(windowFoot - 37), paint.hex],
-    [0.82, down(0.14)],
-    [1, down(0.46)],
-  ]);
+  const body = upwards(roof, sill, getBodyStops(car, paint));
 
-  /** Light or shade on one side of a curve, softest far from it. */
-  function glow(curve: Curve, edge: number, width: number, color: string, strength: number, fades: number[]) {
-    const [front, back] = [curve.points[0], curve.points.at(-1)!];
-    const opacity = strength / 12;
-    const length = front[0] - back[0];
-    const stroke = forwards(
-      [
-        ...(fades[0] ? ([[0, color, 0]] as Stop[]) : []),
-        [fades[0], color, opacity],
-        [1 - fades[1], color, opacity],
-        [1, color, 0],
-      ],
-      back[0],
-      back[0] + length,
-    );
-    const path = data(curve);
-    const strokes = Array.from(
-      { length: 12 },
-      (_, index) =>
-        `<path d="${path}" stroke-width="${+(2 * width * ((index + 1) / 12) ** 1.4).toFixed(1)}"/>`,
-    );
-    const half = join([
-      curve,
-      polygon(
-        [
-          [back[0], edge],
-          [front[0], edge],
-        ],
-        false,
-      ),
-    ]);
-    return clipped([half], `<g fill="none" stroke="${stroke}">${strokes.join('')}</g>`);
+  /** Light and shade along a curve that starts at the front: strongest at it, fading out to both sides and its ends. */
+  function drawEdge(points: Point[], rearFade: number, glows: Record<'above' | 'below', Glow>) {
+    const curve = smooth(points);
+    const [front, back] = [points[0][0], points.at(-1)![0]];
+    const stroke = definitions.path(surface.place([curve]));
+    return Object.entries(glows)
+      .map(([side, { width, color, strength }]) => {
+        const opacity = strength / LAYERS;
+        const fading = forwards(
+          [
+            [0, color, rearFade ? 0 : opacity],
+            [rearFade, color, opacity],
+            [0.8, color, opacity],
+            [1, color, 0],
+          ],
+          back,
+          front,
+        );
+        const far = side === 'above' ? roof + 10 : 0;
+        const half = join([curve, { points: [[back, far]] }, { points: [[front, far]] }]);
+        const layers = Array.from({ length: LAYERS }, (_, index) =>
+          stroke(`stroke-width="${+(2 * width * ((index + 1) / LAYERS) ** 1.4).toFixed(1)}"`),
+        );
+        return clipped([half], `<g fill="none" stroke="${fading}">${layers.join('')}</g>`);
+      })
+      .join('');
   }
 
-  const shoulder = smooth([
-    [nose - 13, headlamp + 14],
-    [nose - 44, headlamp + 21.5],
-    [axleDistance, windowFoot - 9.5],
-    [0.4 * axleDistance, windowFoot - 7],
-    [0, windowFoot - 5.5],
-    [tail, windowFoot - 9],
-    [tail - 25, windowFoot - 11],
-  ]);
-  const crease = smooth([
-    [axleDistance - 10, sill + 18],
-    [axleDistance - 60, sill + 22],
-    [0.55 * axleDistance, sill + 21.5],
-    [0.27 * axleDistance, sill + 23],
-    [20, sill + 32],
-  ]);
-  const light = [
-    glow(shoulder, roof + 10, 11, up(0.85), 1.7, [0, 0.2]),
-    glow(shoulder, 0, 26, down(0.62), paint.isLight ? 0.5 : 0.66, [0, 0.2]),
-    glow(crease, 0, 13, up(0.7), 0.8, [0.1, 0.2]),
-    glow(crease, roof, 16, down(0.6), 0.34, [0.1, 0.2]),
-  ].join('');
+  const shoulder = drawEdge(
+    [
+      [nose - 13, headlamp + 14],
+      [nose - 44, headlamp + 21.5],
+      [axleDistance, windowFoot - 9.5],
+      [0.4 * axleDistance, windowFoot - 7],
+      [0, windowFoot - 5.5],
+      [tail, windowFoot - 9],
+      [tail - 25, windowFoot - 11],
+    ],
+    0,
+    {
+      above: { width: 11, color: up(0.85), strength: 1.7 },
+      below: { width: 26, color: down(0.62), strength: paint.isLight ? 0.5 : 0.66 },
+    },
+  );
+  const crease = drawEdge(
+    [
+      [axleDistance - 10, sill + 18],
+      [axleDistance - 60, sill + 22],
+      [0.55 * axleDistance, sill + 21.5],
+      [0.27 * axleDistance, sill + 23],
+      [20, sill + 32],
+    ],
+    0.1,
+    {
+      above: { width: 16, color: down(0.6), strength: 0.34 },
+      below: { width: 13, color: up(0.7), strength: 0.8 },
+    },
+  );
 
   const ends = forwards(
     surface.isFlat
@@ -112,7 +103,7 @@ export function drawSide(car: Car, paint: Paint, definitions: Definitions, surfa
 
   const rings = (width: number, reach: number, color: string, opacity?: number) =>
     [0, axleDistance]
-      .map((x) => line(data({ ...arc([x, radius], radius + reach, 0, 2 * Math.PI) }), width, color, opacity))
+      .map((x) => line(data(circle([x, radius], radius + reach)), width, color, opacity))
       .join('');
   const sillTop: Point[] = [
     [radius, sill + 9],
@@ -136,19 +127,21 @@ export function drawSide(car: Car, paint: Paint, definitions: Definitions, surfa
       : '',
     fill(at(nose, headlamp, 'M6 0C-8 2.5 -28 8.5 -52 18.5C-42 19.5 -30 19 -10 16L6 13Z'), '#151D23'),
     line(at(nose, headlamp, 'M-3 3C-13 5 -29 10 -47 17.5'), 1.5, '#F4FBFF'),
-    fill(data(arc([nose - 14, headlamp + 10], 2.5, 0, 2 * Math.PI)), '#DDEAF1', 0.7),
-    fill(data(arc([nose - 22, headlamp + 12.5], 1.9, 0, 2 * Math.PI)), '#DDEAF1', 0.7),
+    fill(data(circle([nose - 14, headlamp + 10], 2.5)), '#DDEAF1', 0.7),
+    fill(data(circle([nose - 22, headlamp + 12.5], 1.9)), '#DDEAF1', 0.7),
     fill(at(tail, tailLamp, 'M-4 5.5C10 6.5 26 6 42 5C28 0 14 -4.5 -4 -6Z'), '#C21B27'),
     line(at(tail, tailLamp, 'M5 3C14 4 24 4 34 4'), 1.3, '#FF8A80'),
     line(data(car.pieces.rearWindow), 10, '#1C2731'),
   ].join('');
 
+  const everywhere = 'M-400-300H500V100H-400z';
   return [
     fill(data(car.shell), body),
-    clipped([car.shell], light + fill(data(car.shell), ends) + rim + ownParts),
+    clipped([car.shell], shoulder + crease + fill(everywhere, ends) + rim + ownParts),
     surface.isFlat ? drawFlatEdges() : '',
     drawWindows(),
     drawDoors(),
+    car.name === 'suv' ? drawRail() : '',
   ].join('');
 
   function drawFlatEdges() {
@@ -158,7 +151,19 @@ export function drawSide(car: Car, paint: Paint, definitions: Definitions, surfa
     return [
       line(data({ ...car.shell, isClosed: true }), 0.7, down(0.55), 0.5),
       fill(data(join([windscreen, { points: moved }])), '#3A4A56'),
-      line(data({ points: [foot, [foot[0] + 28, foot[1] - 1], [nose - 72, headlamp + 26], [nose - 44, headlamp + 19]] }), 0.7, down(0.7), 0.6),
+      line(
+        data({
+          points: [
+            [foot[0] + 5, foot[1] - 2.5],
+            [foot[0] + 32, foot[1] - 4.5],
+            [nose - 66, headlamp + 25],
+            [nose - 44, headlamp + 19],
+          ],
+        }),
+        0.7,
+        down(0.7),
+        0.6,
+      ),
     ].join('');
   }
 
@@ -185,26 +190,38 @@ export function drawSide(car: Car, paint: Paint, definitions: Definitions, surfa
       '#FFFFFF',
       0.08,
     );
-    const posts = pillars.map((x, index) =>
-      line(
+    const posts = pillars.map((x, index) => {
+      const lean = [4, 12][index];
+      return fill(
         data(
-          polygon(
-            [
-              [x, windowFoot - 3],
-              [x - [4, 12][index], roof],
-            ],
-            false,
-          ),
+          polygon([
+            [x - 0.8, windowFoot - 3],
+            [x + 6.2, windowFoot - 3],
+            [x + 6.2 - lean, roof],
+            [x - 0.8 - lean, roof],
+          ]),
         ),
-        7,
         '#0B0E11',
-      ),
-    );
+      );
+    });
     return (
       fill(data(...car.windows), glass) +
       clipped(car.windows, seats.join('') + reflection + posts.join('')) +
       line(data(...car.windows), 1.5, '#0B0E11')
     );
+  }
+
+  function drawRail() {
+    const [back, front] = [tail + 51, car.pieces.windscreen.points[0][0] - 27];
+    const rail = smooth([
+      [back, roof - 5],
+      [back + 15, roof + 1.8],
+      [(back + front) / 2, roof + 3.5],
+      [front - 30, roof + 2.5],
+      [front - 11, roof + 1],
+      [front, roof - 3],
+    ]);
+    return line(data(rail), 2, '#8D959B');
   }
 
   function drawDoors() {

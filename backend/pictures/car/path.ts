@@ -121,6 +121,11 @@ export function arc([x, y]: Point, radius: number, from: number, to: number): Cu
   };
 }
 
+export const circle = (middle: Point, radius: number): Curve => ({
+  ...arc(middle, radius, 0, 2 * Math.PI),
+  isClosed: true,
+});
+
 /** One curve out of several, with straight lines over the gaps. */
 export const join = (curves: Curve[], isClosed = true): Curve => ({
   points: curves.reduce<Point[]>((joined, { points }) => {
@@ -159,3 +164,11 @@ const isStraight = ([from, a, b, to]: Point[]) =>
   0.1;
 
 const difference = ([x1, y1]: Point, [x2, y2]: Point): Point => [x1 - x2, y1 - y2];
+
+/** Points close enough to one another to stand for the curve. */
+export const sample = (curve: Curve, count = 8) => [
+  curve.points[0],
+  ...pieces(curve).flatMap((piece) =>
+    Array.from({ length: count }, (_, index) => pointAt(piece, (index + 1) / count)),
+  ),
+];

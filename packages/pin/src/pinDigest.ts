@@ -13,7 +13,8 @@ export type PinDigest = {
   p: number;
 };
 
-// Old phones take about a second. A dearer digest can come at any time: each record keeps its own cost.
+// The customer waits for this at every start, and phones work it out slowly: measure on an old one before raising it.
+// Stored records keep the cost that they were made with.
 const cost = { N: 4096, r: 8, p: 1 };
 
 /** Works in short steps, between which the screen can draw. */

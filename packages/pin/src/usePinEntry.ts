@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-export type PinEntry = {
+type PinEntry = {
   /** The digits typed so far. */
   pin: string;
   handleChangePin: (digit: string) => void;

@@ -10,44 +10,37 @@ import { Manrope_500Medium } from '@expo-google-fonts/manrope/500Medium';
 import { Manrope_700Bold } from '@expo-google-fonts/manrope/700Bold';
 import { loadAsync } from 'expo-font';
 
+import { afterInteractions } from '@platform/afterInteractions';
+
 import * as typefaces from './typefaces';
 
-/** Open typefaces stand in for the maker's own, under its names. */
-const everyday = {
-  [typefaces.VelmoraSansHeadRegular]: Manrope_400Regular,
-  [typefaces.VelmoraSansHeadMedium]: Manrope_500Medium,
-  [typefaces.VelmoraSansHeadBold]: Manrope_700Bold,
-  [typefaces.VelmoraSansTextRegular]: Inter_400Regular,
-  [typefaces.VelmoraSansTextMedium]: Inter_500Medium,
-  [typefaces.VelmoraSansTextBold]: Inter_700Bold,
-};
-const rare = {
-  [typefaces.VelmoraSansHeadLight]: Manrope_300Light,
-  [typefaces.VelmoraSansTextItalic]: Inter_400Regular_Italic,
-  [typefaces.VelmoraSansTextMediumItalic]: Inter_500Medium_Italic,
-  [typefaces.VelmoraSansTextBoldItalic]: Inter_700Bold_Italic,
-};
-/** The UI kit has names of its own for the same faces. */
-const ofTheUiKit = {
-  'VelmoraSansHead-Light': Manrope_300Light,
-  'VelmoraSansHead-Regular': Manrope_400Regular,
-  'VelmoraSansHead-Medium': Manrope_500Medium,
-  'VelmoraSansHead-Bold': Manrope_700Bold,
-  'VelmoraSansText-Regular': Inter_400Regular,
-  'VelmoraSansText-Italic': Inter_400Regular_Italic,
-  'VelmoraSansText-Medium': Inter_500Medium,
-  'VelmoraSansText-MediumItalic': Inter_500Medium_Italic,
-  'VelmoraSansText-Bold': Inter_700Bold,
-  'VelmoraSansText-BoldItalic': Inter_700Bold_Italic,
-};
+// Open typefaces stand in for the maker's own, under its names. The last name of each is the UI kit's.
+const everyday = [
+  [Manrope_400Regular, typefaces.VelmoraSansHeadRegular, 'VelmoraSansHead-Regular'],
+  [Manrope_500Medium, typefaces.VelmoraSansHeadMedium, 'VelmoraSansHead-Medium'],
+  [Manrope_700Bold, typefaces.VelmoraSansHeadBold, 'VelmoraSansHead-Bold'],
+  [Inter_400Regular, typefaces.VelmoraSansTextRegular, 'VelmoraSansText-Regular'],
+  [Inter_500Medium, typefaces.VelmoraSansTextMedium, 'VelmoraSansText-Medium'],
+  [Inter_700Bold, typefaces.VelmoraSansTextBold, 'VelmoraSansText-Bold'],
+] as const;
+
+const rare = [
+  [Manrope_300Light, typefaces.VelmoraSansHeadLight, 'VelmoraSansHead-Light'],
+  [Inter_400Regular_Italic, typefaces.VelmoraSansTextItalic, 'VelmoraSansText-Italic'],
+  [Inter_500Medium_Italic, typefaces.VelmoraSansTextMediumItalic, 'VelmoraSansText-MediumItalic'],
+  [Inter_700Bold_Italic, typefaces.VelmoraSansTextBoldItalic, 'VelmoraSansText-BoldItalic'],
+] as const;
 
 /**
- * Call it before the first text is drawn. It is done when the everyday faces are there, and goes on to the rare
- * ones by itself. Where a face cannot be loaded, the system's own stands in: it never fails.
+ * Call it before the first text is drawn. It is done when the everyday faces are there; the rare ones follow once
+ * the first screen stands. Where a face cannot be loaded, the system's own stands in: it never fails.
  */
 export async function loadTypefaces(): Promise<void> {
-  await loadAsync(everyday).catch(keepSystemFace);
-  void loadAsync({ ...ofTheUiKit, ...rare }).catch(keepSystemFace);
+  await load(everyday);
+  afterInteractions(() => load(rare), 1000);
 }
 
-const keepSystemFace = () => undefined;
+function load(faces: typeof everyday | typeof rare) {
+  const files = faces.flatMap(([file, ...names]) => names.map((name) => [name, file]));
+  return loadAsync(Object.fromEntries(files)).catch(() => undefined);
+}

@@ -1,28 +1,42 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { SCREEN_PADDING, scaleVertical } from '@packages/scaling';
+import { Pill } from '@/shared/Pill';
+import { SCREEN_PADDING, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { LanguageSwitch } from './LanguageSwitch';
-import { sections } from './sections';
+import * as elements from './sections';
+import * as views from './views';
+
+const sections: Record<string, ComponentType> = { ...elements, ...views };
 
 /** Every shared element in its states, for whoever builds or changes one. */
 export function Development() {
+  const [chosen, setChosen] = useState('Buttons');
+  const Chosen = sections[chosen];
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
       <LanguageSwitch />
-      {(globalThis.location?.search.includes('section=') &&
-      new URLSearchParams(location.search).get('section')
-        ? sections.filter((s) => s.name === new URLSearchParams(location.search).get('section'))
-        : sections
-      ).map((Section) => (
-        <Section key={Section.name} />
-      ))}
+      <View style={styles.choices}>
+        {Object.keys(sections).map((name) => (
+          <Pill key={name} isChosen={name === chosen} onPress={() => setChosen(name)}>
+            {name}
+          </Pill>
+        ))}
+      </View>
+      <Chosen />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: APP_COLORS.WHITE },
-  content: { gap: scaleVertical(32), padding: SCREEN_PADDING, paddingBottom: scaleVertical(32) },
+  content: { gap: scaleVertical(24), padding: SCREEN_PADDING, paddingBottom: scaleVertical(32) },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleHorizontal(8) },
 });

@@ -13,6 +13,7 @@ export const signInRoutes = {
   },
   AuthError: {
     getComponent: () => require('./AuthError/AuthErrorScreen').AuthErrorScreen,
+    options: ({ navigation }) => (navigation.canGoBack() ? header() : { headerShown: false }),
   },
   Onboarding: {
     getComponent: () => require('./Onboarding/OnboardingScreen').OnboardingScreen,

@@ -1,14 +1,23 @@
 import Delete from 'lucide-react-native/icons/delete';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { APP_CARVESTA_COLORS } from '@/base/look/newerPalettes';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { useLocale } from '@packages/localisation';
 import { scaleFontSize, scaleVertical } from '@packages/scaling';
 
 import { Icon } from '../Icon';
 
-export const backSpaceIcon = <Icon of={Delete} size={28} />;
+function BackSpaceIcon() {
+  const { text } = useLocale('delete');
+  return (
+    <View role="img" aria-label={text ?? undefined}>
+      <Icon of={Delete} size={28} />
+    </View>
+  );
+}
+export const backSpaceIcon = <BackSpaceIcon />;
 
 /** Gives the pads of `@packages/pin` the application's look. An empty entry leaves theirs. */
 export const pinCodeStyles = StyleSheet.create({
@@ -26,6 +35,10 @@ export const pinCodeStyles = StyleSheet.create({
   numPadItem: { borderWidth: 1, borderColor: APP_CARVESTA_COLORS.PIN_AUTH_DEFAULT },
   numPadItemText: { ...velmoraTextFont.VelmoraSansTextRegular, color: APP_COLORS.MAIN_DARK },
   faceIdIcon: {},
-  forgotPasswordTitle: { color: APP_COLORS.MAIN_DARK },
+  forgotPasswordTitle: {
+    ...velmoraTextFont.VelmoraSansTextRegular,
+    color: APP_COLORS.MAIN_DARK,
+    textDecorationLine: 'underline',
+  },
   forgotPasswordContainer: {},
 });

@@ -34,3 +34,10 @@ export const additionalDriverInvitesActions = slice.actions;
 export const additionalDriverInvitesSelectors = invites.getSelectors(
   (state: RootState) => state.additionalDriverInvites,
 );
+
+export const setAdditionalDriverInvitesActionsStep = additionalDriverInvitesActions.setStep;
+export const selectAdditionalDriverInvites = additionalDriverInvitesSelectors.selectAll;
+export const selectAdditionalDriverInvitesCount = additionalDriverInvitesSelectors.selectTotal;
+export const selectFirstAdditionalDriverInvite = (state: RootState) =>
+  selectAdditionalDriverInvites(state)[0] ?? null;
+export const selectAdditionalDriverInviteStep = (state: RootState) => state.additionalDriverInvites.step;

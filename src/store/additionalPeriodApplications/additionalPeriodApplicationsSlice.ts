@@ -3,6 +3,8 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 
 import type { AdditionalPeriodApplication } from '@/api/prolongation';
 
+import type { RootState } from '../RootState';
+
 export type AdditionalPeriodApplicationsState = {
   data: AdditionalPeriodApplication | null;
   step: string | null;
@@ -28,3 +30,9 @@ const slice = createSlice({
 });
 export const additionalPeriodApplicationsReducer = slice.reducer;
 export const additionalPeriodApplicationsActions = slice.actions;
+
+export const setAdditionalPeriodApplicationsStep = additionalPeriodApplicationsActions.setStep;
+export const selectAdditionalPeriodApplications = (state: RootState) =>
+  state.additionalPeriodApplications.data;
+export const selectAdditionalPeriodApplicationsStep = (state: RootState) =>
+  state.additionalPeriodApplications.step;

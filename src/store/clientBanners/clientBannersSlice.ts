@@ -32,3 +32,12 @@ const slice = createSlice({
 export const clientBannersReducer = slice.reducer;
 export const clientBannersActions = slice.actions;
 export const clientBannersSelectors = banners.getSelectors((state: RootState) => state.clientBanners);
+
+const selectBanner = (type: ClientBanner['bannerType']) => (state: RootState) =>
+  clientBannersSelectors.selectById(state, type) ?? null;
+
+export const selectClientBannersCount = clientBannersSelectors.selectTotal;
+export const selectClientBannerLoyalty = selectBanner(CLIENT_BANNER_TYPES.LOYALTY);
+export const selectClientBannerPriorityBooking = selectBanner(CLIENT_BANNER_TYPES.PRIORITY_BOOKING);
+export const selectClientBannerProlongation = selectBanner(CLIENT_BANNER_TYPES.PROLONGATION);
+export const selectClientBannerDocumentsRequired = selectBanner(CLIENT_BANNER_TYPES.DOCUMENTS_REQUIRED);

@@ -1,4 +1,4 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSelector, createSlice } from '@reduxjs/toolkit';
 import type { EntityState, PayloadAction } from '@reduxjs/toolkit';
 
 import type { BilingualText } from '@/base/BilingualText';
@@ -47,3 +47,19 @@ const slice = createSlice({
 export const newsPopupReducer = slice.reducer;
 export const newsPopupActions = slice.actions;
 export const newsPopupSelectors = news.getSelectors((state: RootState) => state.newsPopup);
+
+export const newsPopupSetHidden = newsPopupActions.setHidden;
+export const selectIsNewsPopupHidden = (state: RootState) => state.newsPopup.hidden;
+
+const selectWholeMinute = () => new Date().setSeconds(0, 0);
+
+/** An item without an end stays news for ever. */
+export const selectNotExpiredNewsPopupEntities = createSelector(
+  [newsPopupSelectors.selectAll, selectWholeMinute],
+  (items, minute) => {
+    const isExpired = ({ endDate }: NewsPopupItem) => endDate && new Date(endDate).getTime() <= minute;
+    return items.some(isExpired) ? items.filter((item) => !isExpired(item)) : items;
+  },
+);
+export const selectNotExpiredNewsPopupEntitiesTotal = (state: RootState) =>
+  selectNotExpiredNewsPopupEntities(state).length;

@@ -15,10 +15,13 @@ export const userDocumentsModalsInitialState: UserDocumentsModalsState = notices
 const slice = createSlice({
   name: 'userDocumentsModals',
   initialState: userDocumentsModalsInitialState,
-  reducers: { setAll: notices.setAll },
+  reducers: { setAll: notices.setAll, removeOne: notices.removeOne },
 });
 export const userDocumentsModalsReducer = slice.reducer;
 export const userDocumentsModalsActions = slice.actions;
 export const userDocumentsModalsSelectors = notices.getSelectors(
   (state: RootState) => state.userDocumentsModals,
 );
+
+export const selectFirstDocumentsModal = (state: RootState) =>
+  userDocumentsModalsSelectors.selectAll(state)[0] ?? null;

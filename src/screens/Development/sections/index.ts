@@ -1,6 +1,8 @@
-import { Buttons } from './Buttons';
-import { Dialogs } from './Dialogs';
-import { Pictures } from './Pictures';
-import { Sheets } from './Sheets';
-
-export const sections = [Buttons, Dialogs, Sheets, Pictures];
+export { Buttons } from './Buttons';
+export { Fields } from './Fields';
+export { Marks } from './Marks';
+export { Headings } from './Headings';
+export { Dialogs } from './Dialogs';
+export { Sheets } from './Sheets';
+export { Calendars } from './Calendars';
+export { Pictures } from './Pictures';

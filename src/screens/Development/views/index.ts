@@ -1,1 +1,10 @@
 export { MapSection } from './MapSection';
+export { CarouselSection } from './CarouselSection';
+export { CalendarSection } from './CalendarSection';
+export { WheelPickerSection } from './WheelPickerSection';
+export { PagesSection } from './PagesSection';
+export { SwipeRowSection } from './SwipeRowSection';
+export { PhotoViewerSection } from './PhotoViewerSection';
+export { WebPageSection } from './WebPageSection';
+export { VideoSection } from './VideoSection';
+export { CameraSection } from './CameraSection';

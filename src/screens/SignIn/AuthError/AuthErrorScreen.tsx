@@ -1,10 +1,11 @@
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
+
+import { AuthError } from './AuthError';
 
 export function AuthErrorScreen() {
   return (
     <HandleScreenError>
-      <ScreenPlaceholder name="AuthError" />
+      <AuthError />
     </HandleScreenError>
   );
 }

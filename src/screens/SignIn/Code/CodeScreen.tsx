@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function CodeScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="Code" />
-    </HandleScreenError>
-  );
-}
+import { Code } from './Code';
+
+export const CodeScreen = (props: ScreenProps<'Code'>) => (
+  <HandleScreenError>
+    <Code {...props} />
+  </HandleScreenError>
+);

@@ -1,10 +1,9 @@
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function GreetingsScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="Greetings" />
-    </HandleScreenError>
-  );
-}
+import { VideoGreetings } from './VideoGreetings';
+
+export const GreetingsScreen = () => (
+  <HandleScreenError>
+    <VideoGreetings />
+  </HandleScreenError>
+);

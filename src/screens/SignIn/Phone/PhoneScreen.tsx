@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function PhoneScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="Phone" />
-    </HandleScreenError>
-  );
-}
+import { Phone } from './Phone';
+
+export const PhoneScreen = (props: ScreenProps<'Phone'>) => (
+  <HandleScreenError>
+    <Phone {...props} />
+  </HandleScreenError>
+);

@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function PinCodeScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="PinCodeScreen" />
-    </HandleScreenError>
-  );
-}
+import { PinCodeScreenContent } from './PinCodeScreenContent';
+
+export const PinCodeScreen = (props: ScreenProps<'PinCodeScreen'>) => (
+  <HandleScreenError>
+    <PinCodeScreenContent {...props} />
+  </HandleScreenError>
+);

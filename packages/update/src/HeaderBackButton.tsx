@@ -1,0 +1,36 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+
+export type HeaderBackButtonProps = {
+  onPressBack?: () => void;
+  /** In place of the arrow. */
+  backImage?: ImageSourcePropType;
+  backImageStyle?: StyleProp<ImageStyle>;
+};
+
+export function HeaderBackButton({ onPressBack, backImage, backImageStyle }: HeaderBackButtonProps) {
+  const { text } = useLocale('back');
+  return (
+    <TouchableOpacity
+      activeOpacity={0.5}
+      accessibilityRole="button"
+      accessibilityLabel={text ?? undefined}
+      hitSlop={12}
+      onPress={onPressBack}
+    >
+      {backImage ? (
+        <Image source={backImage} style={[styles.image, backImageStyle]} />
+      ) : (
+        <ChevronLeft {...arrow} />
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const arrow = { size: scaleHorizontal(22), strokeWidth: 1.75 };
+
+const styles = StyleSheet.create({ image: { width: 22, height: 22 } });

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import { SERVICES } from '@packages/identity';
+import { device } from '@platform/device';
+import { links } from '@platform/links';
+
+import type { Project } from './EProject';
+import { readVersionsMaintenance } from './readVersionsMaintenance';
+import type { AppUpdateInfo } from './readVersionsMaintenance';
+
+/** Asks the remote configuration, once, whether this version of an application has to be updated. */
+export function useRemoteConfig({ project }: { project: Project }) {
+  const [info, setInfo] = useState<AppUpdateInfo>();
+
+  useEffect(() => void readVersionsMaintenance().then(setInfo), []);
+
+  /** Opens the application's page in the store. */
+  function onPressUpdate() {
+    const { AppStore, GooglePlay } = SERVICES[project].storeUrl;
+    const page = device.platform === 'ios' ? AppStore : GooglePlay;
+    links.canOpen(page).then(
+      () => links.open(page),
+      () => undefined,
+    );
+  }
+
+  return { isFetching: !info, ...info, onPressUpdate };
+}

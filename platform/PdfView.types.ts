@@ -1,0 +1,7 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type PdfViewProps = {
+  address: string;
+  /** Fills what is left of the screen when absent. */
+  style?: StyleProp<ViewStyle>;
+};

@@ -1,0 +1,39 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent } from 'react';
+import type { ComponentProps } from 'react';
+
+import type { VideoProps } from './Video.types';
+
+export function Video({ source, kind, style, isPaused = false, onLoadStart, onLoad, onError }: VideoProps) {
+  const isClip = kind === 'clip';
+  const player = useVideoPlayer(source, (newPlayer) => {
+    newPlayer.loop = isClip;
+    newPlayer.muted = isClip;
+    newPlayer.volume = isClip ? 0 : 1;
+    newPlayer.audioMixingMode = isClip ? 'mixWithOthers' : 'auto';
+  });
+
+  const reportStart = useEffectEvent(() => source && onLoadStart?.());
+  useEffect(() => void reportStart(), [source]);
+  useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) =>
+    onLoad?.(track?.size ?? { width: 0, height: 0 }),
+  );
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
+
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+
+  return (
+    <VideoView
+      // The type check of the browser forms finds another view here, with a player of its own.
+      player={player as ComponentProps<typeof VideoView>['player']}
+      style={style}
+      contentFit={isClip ? 'cover' : 'contain'}
+      nativeControls={!isClip}
+      fullscreenOptions={{ enable: !isClip, orientation: 'landscape' }}
+    />
+  );
+}

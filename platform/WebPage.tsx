@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import type { WebPageProps } from './WebPage.types';
+
+export const WebPage = ({
+  address,
+  style = { flex: 1 },
+  script,
+  hasCache = true,
+  hasStorage = true,
+  opensAnyScheme = false,
+  onLoadStart,
+  onNavigationStateChange,
+  onLoad,
+}: WebPageProps) => (
+  <View style={style}>
+    <WebView
+      source={{ uri: address }}
+      injectedJavaScript={script && `${script};true;`}
+      cacheEnabled={hasCache}
+      domStorageEnabled={hasStorage}
+      originWhitelist={opensAnyScheme ? ['*'] : undefined}
+      // A page on a hardware layer can crash Android while its screen slides in.
+      androidLayerType="software"
+      onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
+      onNavigationStateChange={({ url }) => onNavigationStateChange?.(url)}
+      onLoad={onLoad}
+    />
+  </View>
+);

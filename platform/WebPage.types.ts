@@ -1,0 +1,21 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebPageProps = {
+  /** Change the `key` to load the same address afresh. */
+  address: string;
+  /** Fills what is left of the screen when absent. */
+  style?: StyleProp<ViewStyle>;
+  /** Runs in the page whenever one has loaded. Texts go into it through `JSON.stringify`. */
+  script?: string;
+  hasCache?: boolean;
+  /** Lets pages keep data of their own. */
+  hasStorage?: boolean;
+  /** Keeps addresses like "bank://…" in the page. Otherwise the system opens them. */
+  opensAnyScheme?: boolean;
+  /** Reports each address that begins to load. The browser knows it only once it has loaded. */
+  onLoadStart?: (address: string) => void;
+  /** Reports the address whenever it or the loading has changed, so one may come several times. */
+  onNavigationStateChange?: (address: string) => void;
+  /** A page has loaded. */
+  onLoad?: () => void;
+};

@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+import { useCameraDevice as useDevice } from 'react-native-vision-camera';
+
+import type { CameraDevice, CameraPosition } from './Camera.types';
+import { plainLens } from './plainLens';
+
+/** What the camera of a position can do; `undefined` when there is none. */
+export function useCameraDevice(position: CameraPosition): CameraDevice | undefined {
+  const device = useDevice(position, plainLens);
+  // Stable, so that screens can tell a change of camera.
+  return useMemo(
+    () =>
+      device && {
+        supportsFocus: device.supportsFocusMetering,
+        hasFlash: device.hasFlash,
+        hasTorch: device.hasTorch,
+      },
+    [device],
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { CarDamageTitle } from '@/shared/CarDamageTitle';
+import { EmptyList } from '@/shared/EmptyList';
+import { Loader } from '@/shared/Loader';
+import { NavBackBtn } from '@/shared/NavBackBtn';
+import { NavHeader } from '@/shared/NavHeader';
+import { NavHome } from '@/shared/NavHome';
+import { MapPin } from '@/shared/pictures/MapPin';
+import { RowSeparator } from '@/shared/RowSeparator';
+import { useLocale } from '@packages/localisation';
+import { SCREEN_PADDING, scaleVertical } from '@packages/scaling';
+
+import { Section } from '../Section';
+
+export function Headings() {
+  const { getLocale } = useLocale();
+  return (
+    <Section title="Headers and lists">
+      <View style={styles.header}>
+        <NavBackBtn onPress={() => undefined} />
+        <NavHeader locale="additional_options" />
+        <NavHome />
+      </View>
+      <View style={[styles.header, styles.dark]}>
+        <NavBackBtn iconStyle="white" onPress={() => undefined} />
+        <NavHeader locale="selfie_with_the_main_razvorotom_passport" isPromotionCar />
+        <NavHome isPromotionCar />
+      </View>
+      <RowSeparator title={getLocale('additional_options')} />
+      <CarDamageTitle title="confirmed_recording_time" />
+      <View style={styles.list}>
+        <EmptyList image={<MapPin />} text={getLocale('at_the_moment_there_was_no_payment')} />
+      </View>
+      <View style={styles.loader}>
+        <Loader />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', height: scaleVertical(56), marginHorizontal: -SCREEN_PADDING },
+  dark: { backgroundColor: APP_COLORS.PROMOTION_BG },
+  list: { height: scaleVertical(300) },
+  loader: { height: scaleVertical(100) },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { Pagination } from 'react-native-reanimated-carousel';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { Touchable } from '@/shared/Touchable';
+import { SCREEN_PADDING } from '@packages/scaling';
+import { Carousel } from '@platform/Carousel';
+
+import { Section } from '../Section';
+
+const slides = ['One', 'Two', 'Three', 'Four'];
+
+/** Slides narrower than their strip, from the left edge and centred. */
+export function CarouselSection() {
+  const width = useWindowDimensions().width - 2 * SCREEN_PADDING;
+  const [index, setIndex] = useState(0);
+  const [pressed, setPressed] = useState('nothing');
+  const progress = useSharedValue(0);
+
+  const renderItem = ({ item }: { item: string }) => (
+    <Touchable style={styles.slide} onPress={() => setPressed(item)}>
+      <TextVelmora size={20}>{item}</TextVelmora>
+    </Touchable>
+  );
+  return (
+    <Section title="Carousel">
+      <Carousel
+        width={width}
+        height={120}
+        slideWidth={width * 0.8}
+        data={slides}
+        renderItem={renderItem}
+        progress={progress}
+        onSnapToItem={setIndex}
+      />
+      <Pagination
+        count={slides.length}
+        progress={progress}
+        containerStyle={styles.dots}
+        dotStyle={styles.dot}
+        activeDotStyle={styles.activeDot}
+      />
+      <TextVelmora size={14}>{`at rest: ${slides[index]}, pressed: ${pressed}`}</TextVelmora>
+      <Carousel
+        width={width}
+        height={120}
+        slideWidth={width * 0.8}
+        isCentred
+        data={slides}
+        renderItem={renderItem}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: 12,
+    borderRadius: 6,
+    backgroundColor: APP_COLORS.SMOKE_LIGHT,
+  },
+  dots: { gap: 8, alignSelf: 'center' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: APP_COLORS.INACTIVE_DOTS },
+  activeDot: { backgroundColor: APP_COLORS.VELMORA_BLUE },
+});

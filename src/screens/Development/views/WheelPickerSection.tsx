@@ -1,0 +1,25 @@
+import WheelPicker, { withVirtualized } from '@quidone/react-native-wheel-picker';
+import { useState } from 'react';
+
+import { TextVelmora } from '@/shared/TextVelmora';
+
+import { Section } from '../Section';
+
+const VirtualizedWheelPicker = withVirtualized(WheelPicker);
+const hours = Array.from({ length: 12 }, (_, index) => ({ value: index + 9, label: `${index + 9}:00` }));
+
+export function WheelPickerSection() {
+  const [hour, setHour] = useState(14);
+  return (
+    <Section title="WheelPicker">
+      <VirtualizedWheelPicker
+        testID="wheel"
+        data={hours}
+        value={hour}
+        itemHeight={40}
+        onValueChanged={({ item }) => setHour(item.value)}
+      />
+      <TextVelmora size={14}>{`chosen ${hour}`}</TextVelmora>
+    </Section>
+  );
+}

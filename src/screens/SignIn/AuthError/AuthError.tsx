@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { logout } from '@/shared/session/logout';
+import { router } from '@/shared/session/router';
+import { StepButton } from '@/shared/StepButton';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+/** Shown when a signed-in customer could not be led anywhere: they may try again or sign out. */
+export function AuthError() {
+  const [isPending, setIsPending] = useState(false);
+
+  async function refresh() {
+    setIsPending(true);
+    await router(true);
+    setIsPending(false); // this page is still there when the way failed again
+  }
+
+  return (
+    <View style={styles.backdrop}>
+      <View style={styles.card}>
+        <TextVelmora
+          locale="technical_troubles"
+          font="VelmoraSansHeadMedium"
+          size={22}
+          lineHeight={28}
+          position="center"
+        />
+        <TextVelmora
+          locale="technical_troubles_text"
+          font="VelmoraSansTextRegular"
+          size={16}
+          lineHeight={22}
+          position="center"
+          style={styles.text}
+        />
+        <StepButton locale="refresh" pending={isPending} style={styles.refresh} onPress={refresh} />
+        <StepButton kind="out" locale="logout" style={styles.logout} onPress={() => logout()} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: scaleHorizontal(16),
+    backgroundColor: APP_COLORS.VELMORA_MAIN_TEXT_LIGHT,
+  },
+  card: {
+    paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: scaleVertical(24),
+    borderRadius: 8,
+    backgroundColor: APP_COLORS.WHITE,
+  },
+  text: { marginTop: scaleVertical(12) },
+  refresh: { marginTop: scaleVertical(24) },
+  logout: { marginTop: scaleVertical(12) },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
+import { EDGES_WITHOUT_TOP } from '@/shared/edges';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { useLocale } from '@packages/localisation';
+import { scaleVertical } from '@packages/scaling';
+
+import { formatPhone } from '../formatPhone';
+import { SignInPage } from '../SignInPage';
+import { CodeField } from './CodeField';
+import { ProblemLine } from './ProblemLine';
+import { RepeatCall } from './RepeatCall';
+import { useCall } from './useCall';
+import { useCode } from './useCode';
+
+/** The second step of sign-in: the service calls and tells a code. */
+export function Code({ route: { params } }: ScreenProps<'Code'>) {
+  const { getLocale } = useLocale();
+  const { problem: callProblem, ...call } = useCall(params.phone);
+  const { code, changeCode, isChecking, problem, forgetProblem, retry } = useCode(params);
+  const isRefused = problem === 'error_code';
+
+  return (
+    <SignInPage edges={EDGES_WITHOUT_TOP}>
+      <TextVelmora
+        accessibilityRole="header"
+        font="VelmoraSansHeadBold"
+        size={24}
+        lineHeight={30}
+        position="center"
+        color={isRefused ? APP_COLORS.FIRE_RED : undefined}
+      >
+        {getLocale(callProblem ? 'need_phone_to_continue' : 'code_sent')}
+        {'\n'}
+        {formatPhone(`+${params.phone}`)}
+      </TextVelmora>
+      <View style={styles.hint}>
+        {isChecking && <AppActivityIndicator />}
+        {!isChecking && !callProblem && (
+          <TextVelmora locale="the_code_from_the_sms" size={14} lineHeight={20} position="center" />
+        )}
+      </View>
+      <CodeField
+        code={code}
+        isRefused={isRefused}
+        isChecking={isChecking}
+        onChange={changeCode}
+        onFocus={forgetProblem}
+      />
+      <ProblemLine problem={problem ?? callProblem} onRetry={retry} />
+      <RepeatCall {...call} />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { justifyContent: 'center', minHeight: scaleVertical(40), marginTop: scaleVertical(8) },
+});

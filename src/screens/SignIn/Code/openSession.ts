@@ -1,0 +1,39 @@
+import { CommonActions } from '@react-navigation/native';
+
+import type { Continuation } from '@/base/Continuation';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteRecord } from '@/navigation/NavigationService';
+import { getBonusMileagePromotions } from '@/shared/session/getBonusMileagePromotions';
+import { removeSpinner } from '@/shared/session/removeSpinner';
+import { routerByStatus } from '@/shared/session/routerByStatus';
+import { login } from '@/store/auth/authSlice';
+import { store } from '@/store/store';
+import { logError } from '@packages/logger';
+import type { AuthTokens } from '@packages/request';
+
+/** Signs the customer in, and leads on to what they came for or to what is still missing. */
+export async function openSession(tokens: AuthTokens, onNext?: Continuation) {
+  showSpinnerInsteadOfSignIn();
+  try {
+    store.dispatch(login(tokens));
+    void getBonusMileagePromotions(tokens.accessToken); // no next screen waits for them
+    const furtherStep = await routerByStatus(onNext);
+    if (typeof furtherStep !== 'function') return;
+    removeSpinner();
+    await furtherStep();
+  } catch (failure) {
+    logError('>>> Code', 'initialize', (failure as Error).message);
+    NavigationService.resetRoot('AuthError');
+  }
+}
+
+/** Nobody may come back to the sign-in pages. `routerByStatus` removes the spinner. */
+function showSpinnerInsteadOfSignIn() {
+  const state = NavigationService.getState();
+  if (!state) return;
+  const routes: RouteRecord[] = state.routes.filter(({ name }) => name !== 'Phone' && name !== 'Code');
+  const spinner = { name: 'Init', key: 'Init' };
+  NavigationService.dispatch(
+    CommonActions.reset({ ...state, routes: [...routes, spinner], index: routes.length }),
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import { DOCUMENTS } from '@/base/documents';
+import type { DocumentLink } from '@/base/documents';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { useLocale } from '@packages/localisation';
+import type { TextKey } from '@packages/localisation';
+import { scaleVertical } from '@packages/scaling';
+import { links } from '@platform/links';
+
+/** What the customer agrees to, with links to both documents. */
+export function ConsentText() {
+  const { getLocale } = useLocale();
+  return (
+    <TextVelmora size={14} lineHeight={20} style={styles.text}>
+      {getLocale('enter_phone_next_text_pt1')}
+      <DocumentWords locale="enter_phone_next_text_pt2" document={DOCUMENTS.CONSENT_URL} />
+      {getLocale('enter_phone_next_text_pt3')}{' '}
+      <DocumentWords locale="user_agreement_inline" document={DOCUMENTS.AGREEMENT_URL} />
+    </TextVelmora>
+  );
+}
+
+type DocumentWordsProps<Key extends string> = { locale: TextKey<Key>; document: DocumentLink };
+
+const DocumentWords = <Key extends string>({ locale, document }: DocumentWordsProps<Key>) => (
+  <TextVelmora
+    locale={locale}
+    accessibilityRole="link"
+    size={14}
+    lineHeight={20}
+    color={APP_COLORS.VELMORA_BLUE}
+    decoration
+    onPress={() => links.open(document.url)}
+  />
+);
+
+// The first line stands beside the middle of the box.
+const styles = StyleSheet.create({ text: { flex: 1, marginTop: scaleVertical(4) } });

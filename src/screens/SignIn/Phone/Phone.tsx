@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { CARVESTA_EMAIL, CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { CheckBox } from '@/shared/CheckBox';
+import { EDGES_HORIZONTAL, EDGES_WITHOUT_BOTTOM } from '@/shared/edges';
+import { StepButton } from '@/shared/StepButton';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { SignInPage } from '../SignInPage';
+import { ConsentText } from './ConsentText';
+import { ContactLink } from './ContactLink';
+import { isMobileNumber } from './isMobileNumber';
+import { PhoneField } from './PhoneField';
+
+/** The first step of sign-in and of registration: they are one. */
+export function Phone({ navigation, route }: ScreenProps<'Phone'>) {
+  const { needBack, onNext } = route.params ?? {};
+  const { getLocale } = useLocale();
+  const [phone, setPhone] = useState('');
+  const [hasConsented, setHasConsented] = useState(false);
+
+  function goOn() {
+    if (!navigation.isFocused()) return; // the second of two quick presses
+    Keyboard.dismiss();
+    APP_ANALYTIC_EVENTS.phone_number_entered();
+    navigation.navigate('Code', { phone: phone.replace('+', ''), needBack, onNext });
+  }
+
+  return (
+    <SignInPage edges={needBack ? EDGES_HORIZONTAL : EDGES_WITHOUT_BOTTOM}>
+      <TextVelmora
+        locale="need_phone_to_continue"
+        accessibilityRole="header"
+        font="VelmoraSansHeadBold"
+        size={24}
+        lineHeight={30}
+        position="center"
+      />
+      <PhoneField phone={phone} onChange={setPhone} />
+      <View style={styles.consent}>
+        <CheckBox
+          active={hasConsented}
+          accessibilityLabel={getLocale('consent_personal_data_processing') ?? undefined}
+          onPress={setHasConsented}
+        />
+        <ConsentText />
+      </View>
+      <StepButton locale="continue" disabled={!isMobileNumber(phone) || !hasConsented} onPress={goOn} />
+      <View style={styles.contacts}>
+        <ContactLink address={`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`}>{CARVESTA_PHONE_NUMBER}</ContactLink>
+        <ContactLink address={`mailto:${CARVESTA_EMAIL}`}>{CARVESTA_EMAIL}</ContactLink>
+      </View>
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  consent: {
+    flexDirection: 'row',
+    gap: scaleHorizontal(12),
+    marginVertical: scaleVertical(16),
+  },
+  contacts: { alignItems: 'center', marginTop: scaleVertical(12) },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import { useLocale } from '@packages/localisation';
+import { afterInteractions } from '@platform/afterInteractions';
+
+import { formatPhone } from '../formatPhone';
+import { LineField } from '../LineField';
+import { isMobileNumber } from './isMobileNumber';
+import { normalisePhone } from './normalisePhone';
+
+type PhoneFieldProps = {
+  /** As `normalisePhone` gives it. */
+  phone: string;
+  onChange: (phone: string) => void;
+};
+
+/** Shows the number in groups, and opens the keyboard once the screen has come to rest. */
+export function PhoneField({ phone, onChange }: PhoneFieldProps) {
+  const { text: label } = useLocale('need_phone_to_continue');
+  const field = useRef<TextInputInstance>(null);
+  const [correction, setCorrection] = useState<string>();
+  const shown = correction ?? formatPhone(phone);
+
+  useEffect(() => afterInteractions(() => field.current?.focus(), 350), []);
+
+  function change(typed: string) {
+    const nextPhone = normalisePhone(typed);
+    // No `maxLength`: it would cut a pasted number before its blanks and brackets are gone.
+    if (isMobileNumber(phone) && nextPhone.length > phone.length) return;
+    onChange(nextPhone);
+    setCorrection(isCorrection(shown, typed) ? typed : undefined);
+  }
+
+  return (
+    <LineField
+      ref={field}
+      accessibilityLabel={label ?? undefined}
+      value={shown}
+      placeholder="+7 999 999 99 99"
+      keyboardType="phone-pad"
+      autoComplete="tel"
+      textContentType="telephoneNumber"
+      onChangeText={change}
+      onBlur={() => setCorrection(undefined)}
+    />
+  );
+}
+
+/** One character came or went before the end. Groups stay as they are then: new ones would move the caret away. */
+function isCorrection(shown: string, typed: string) {
+  const [short, long] = typed.length > shown.length ? [shown, typed] : [typed, shown];
+  const place = [...long].findIndex((character, index) => character !== short[index]);
+  return place < short.length && long.slice(place + 1) === short.slice(place);
+}

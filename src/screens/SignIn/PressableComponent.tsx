@@ -1,0 +1,16 @@
+import { Pressable } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+
+import { getPressableComponentStyles } from './getPressableComponentStyles';
+
+type PressableComponentProps = Omit<PressableProps, 'style'> & { innerStyle?: StyleProp<ViewStyle> };
+
+/** The body of the buttons on the first screens. */
+export const PressableComponent = ({ innerStyle, ...rest }: PressableComponentProps) => (
+  <Pressable
+    accessibilityRole="button"
+    hitSlop={10}
+    {...rest}
+    style={({ pressed }) => [getPressableComponentStyles(pressed), innerStyle]}
+  />
+);

@@ -1,0 +1,1 @@
+export const getPressableComponentStyles = (pressed: boolean) => ({ opacity: pressed ? 0.7 : 1 });

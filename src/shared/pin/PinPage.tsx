@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { statusBar } from '@platform/statusBar';
+
+import { NavBackBtn } from '../NavBackBtn';
+import { pinCodeStyles } from './pinCodeStyles';
+
+type PinPageProps = { onGoBack: () => void; children: ReactNode };
+
+/** A whole page for a pad, with the way back above it. */
+export function PinPage({ onGoBack, children }: PinPageProps) {
+  useEffect(() => statusBar.push('dark'), []);
+
+  return (
+    <SafeAreaView style={pinCodeStyles.screen}>
+      <View style={pinCodeStyles.nav}>
+        <NavBackBtn onPress={onGoBack} />
+      </View>
+      {children}
+    </SafeAreaView>
+  );
+}

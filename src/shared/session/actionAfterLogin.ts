@@ -1,0 +1,20 @@
+import type { UserProfile } from '@/api/client';
+import { getRootAppState } from '@/store/getRootAppState';
+import { getPromotions } from '@/store/profile/getPromotions';
+import { getUserProfileOrigin } from '@/store/profile/getUserProfileOrigin';
+import { setUserId } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+
+import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
+
+/** Loads what the application has to know of a customer who has just signed in. Gives an empty record without an answer. */
+export async function actionAfterLogin(): Promise<Partial<UserProfile>> {
+  const { payload } = await store.dispatch(getUserProfileOrigin());
+  const profile = (payload ?? {}) as Partial<UserProfile>;
+  if (profile.last_id) store.dispatch(setUserId(profile.last_id));
+
+  const { token } = getRootAppState().auth;
+  if (token) void retrieveAndSendFcmToken(token, 'actionAfterLogin');
+  void store.dispatch(getPromotions());
+  return profile;
+}

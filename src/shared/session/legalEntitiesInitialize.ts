@@ -1,0 +1,80 @@
+import { setProfileType } from '@/api/client';
+import type { UserProfile } from '@/api/client';
+import { getActiveDrivings, getDriving } from '@/api/driving';
+import type { Driving } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { ORG_STATUSES } from '@/base/accounts';
+import { DRIVING_STATUSES } from '@/base/rents';
+import { TARIFFS_IDS } from '@/base/tariffs';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getRootAppState } from '@/store/getRootAppState';
+import {
+  clearRentIsGoing,
+  clearRentIsWait,
+  clearVehicleID,
+  setRentIsGoing,
+  setRentIsWait,
+  setVehicleID,
+} from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+
+import { withinTime } from './withinTime';
+
+const { dispatch } = store;
+const isSignedOut = () => !getRootAppState().auth.token;
+
+/** The start of a company: its contract comes first, then its rent. */
+export async function legalEntitiesInitialize({ org, type }: Partial<UserProfile>) {
+  await withinTime(setProfileType('org'));
+  if (isSignedOut()) return;
+
+  const status = org?.status ?? ORG_STATUSES.BLOCKED;
+  if (status === ORG_STATUSES.REGISTRATION_COMPLETED) return openCompanyRent(type);
+  dispatch(clearRentIsWait());
+  dispatch(clearRentIsGoing());
+  const isContractAwaited = status >= ORG_STATUSES.DOC_CHECK && status <= ORG_STATUSES.CONTRACT_SIGN_5;
+  NavigationService.reset(isContractAwaited ? 'LegalEntityPaymentWait' : 'HomeDrawer');
+}
+
+async function openCompanyRent(profileType: UserProfile['type']) {
+  const answer = await withinTime(getActiveDrivings());
+  const rents = isGoodAnswer(answer) ? answer : [];
+  // A single rent is taken for the company's, whatever it says.
+  const own = rents.length > 1 ? rents.filter((rent) => rent.type_order === TARIFFS_IDS.LEGAL_ENTITY) : rents;
+  const hasOnlyPrivateRents = rents.length > 0 && !own.length;
+  if (hasOnlyPrivateRents) {
+    dispatch(clearVehicleID());
+    await withinTime(setProfileType('person'));
+  }
+
+  const rent = own[0] ?? rents[0];
+  const driving = rent && (await withinTime(getDriving(rent.vehicle_id)));
+  if (isSignedOut()) return;
+  // Without an answer the rent may well go on: what is known of it stays.
+  if (!isGoodAnswer(answer) || (rent && !isGoodAnswer(driving))) return NavigationService.reset('HomeDrawer');
+
+  const { vehicle, status_session }: Partial<Driving> = isGoodAnswer(driving) ? driving : {};
+  dispatch(vehicle ? setVehicleID(vehicle.last_id) : clearVehicleID());
+  switch (vehicle && status_session) {
+    case DRIVING_STATUSES.CREATED:
+    case DRIVING_STATUSES.WAIT_START:
+      dispatch(setRentIsWait());
+      dispatch(clearRentIsGoing());
+      return NavigationService.reset('RentStart', { vehicleID: vehicle?.last_id, profileType });
+
+    case DRIVING_STATUSES.CHECKING:
+      dispatch(setRentIsWait());
+      dispatch(clearRentIsGoing());
+      return NavigationService.reset('RentDamages');
+
+    case DRIVING_STATUSES.STARTED:
+      dispatch(clearRentIsWait());
+      dispatch(setRentIsGoing());
+      return NavigationService.reset('RentGoing');
+
+    default:
+      dispatch(clearRentIsWait());
+      dispatch(clearRentIsGoing());
+      return NavigationService.reset(hasOnlyPrivateRents ? 'SwitchDrivingList' : 'HomeDrawer');
+  }
+}

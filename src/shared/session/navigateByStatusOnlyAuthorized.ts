@@ -1,0 +1,93 @@
+import type { UserProfile } from '@/api/client';
+import { getActiveDrivings } from '@/api/driving';
+import type { ActiveDriving } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { endSessionDebt } from '@/api/rentEnd';
+import type { VehicleId } from '@/api/VehicleId';
+import { DRIVING_STATUSES } from '@/base/rents';
+import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { navigationResetToSwitchDrivingList } from '@/navigation/navigationResetToSwitchDrivingList';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getRootAppState } from '@/store/getRootAppState';
+import {
+  clearRentIsGoing,
+  clearRentIsWait,
+  clearVehicleID,
+  setRentIsGoing,
+  setRentIsWait,
+  setVehicleID,
+} from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+
+import { needBindCreditCard } from './needBindCreditCard';
+import { openBill } from './openBill';
+import { withinTime } from './withinTime';
+
+const { dispatch } = store;
+
+/** The start of a registered person: an unpaid bill comes first, then the card, then the rent in hand. */
+export async function navigateByStatusOnlyAuthorized(
+  profile: Partial<UserProfile>,
+  { vehicleID }: { vehicleID: VehicleId },
+) {
+  const [bills, answer] = await Promise.all([withinTime(endSessionDebt()), withinTime(getActiveDrivings())]);
+  if (!getRootAppState().auth.token) return; // signed out meanwhile
+
+  const [bill] = isGoodAnswer(bills) ? bills : [];
+  if (bill && openBill(bill)) return;
+  if (needBindCreditCard(profile)) {
+    NavigationService.reset('KYCCardValidation', { email: profile.email });
+    return;
+  }
+
+  // Without an answer the rent may well go on: what is known of it stays.
+  if (!isGoodAnswer(answer)) navigationResetToHome();
+  else if (answer.length > 1) openLastRent(answer, vehicleID);
+  else openOnlyRent(answer[0]);
+}
+
+function openOnlyRent(rent?: ActiveDriving) {
+  dispatch(rent ? setVehicleID(rent.vehicle_id) : clearVehicleID());
+
+  switch (rent?.status_session?.[0]) {
+    case DRIVING_STATUSES.STARTED:
+      dispatch(clearRentIsWait());
+      dispatch(setRentIsGoing());
+      return NavigationService.resetRoot('RentGoing');
+
+    case DRIVING_STATUSES.CHECKING:
+      return NavigationService.resetRoot('RentDamages');
+
+    case DRIVING_STATUSES.WAIT_START:
+      dispatch(setRentIsWait());
+      return NavigationService.resetRoot('RentStart');
+
+    case DRIVING_STATUSES.CREATED:
+      dispatch(setRentIsWait());
+      return NavigationService.resetRoot('RentStart', {
+        screen: 'RentStartStack',
+        params: { waiting: true, payment: false },
+      });
+
+    default:
+      dispatch(clearRentIsWait());
+      dispatch(clearRentIsGoing());
+      return navigationResetToHome();
+  }
+}
+
+/** Of several rents the one that was in hand before, else the customer chooses. */
+function openLastRent(rents: ActiveDriving[], vehicleID: VehicleId) {
+  const lastRent = rents.find(({ vehicle_id }) => String(vehicle_id) === String(vehicleID));
+
+  switch (lastRent?.status_session?.[0]) {
+    case DRIVING_STATUSES.STARTED:
+      return NavigationService.resetRoot('RentGoing');
+    case DRIVING_STATUSES.CHECKING:
+      return NavigationService.resetRoot('RentDamages');
+    case DRIVING_STATUSES.CREATED:
+      return NavigationService.resetRoot('RentStart');
+    default:
+      return navigationResetToSwitchDrivingList();
+  }
+}

@@ -1,0 +1,187 @@
+import { act } from '@testing-library/react';
+
+import { NavigationService } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import { setRentIsGoing, setVehicleID } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+
+import { router } from './router';
+import { routerByStatus } from './routerByStatus';
+
+const person = { status: 4, last_id: 1, email: 'a@b.ru', ucsinfo: [{ bindingId: '1' }] };
+const company = { ...person, type: 'org', org: { status: 9 } };
+const rent = (vehicle_id: number, status: string, type_order = 'freedom') => ({
+  vehicle_id,
+  status_session: [status],
+  type_order,
+});
+const driving = (status_session: string) => ({ status_session, vehicle: { last_id: 7 } });
+
+const getOpenRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
+const getOpenRoute = () => NavigationService.getState()?.routes.at(-1);
+
+/** A signed-in customer before a backend that knows their profile, their bills and their rents. */
+function begin(profile: object | undefined, answers: object = {}) {
+  hideScreens();
+  return renderScreen('Init', {
+    answers: {
+      'client/deviceToken': { status: 'ok' },
+      ...(profile && { 'client/profile': profile }),
+      'completion/getEndSessionDebt': [],
+      'driving/getActiveDrivings': [],
+      ...answers,
+    },
+    actions: [login({ accessToken: 'token' }), setVehicleID(7), setRentIsGoing()],
+  });
+}
+
+const rents = (...list: object[]) => ({ 'driving/getActiveDrivings': list });
+
+test.each<[string, object, object, string[], object?]>([
+  ['an unknown status', { ...person, status: 99 }, {}, ['HomeDrawer']],
+  ['no rent', person, {}, ['HomeDrawer'], { vehicleID: '', isRentGoing: false }],
+  [
+    'a rent that waits',
+    person,
+    rents(rent(8, 'WAIT_START')),
+    ['RentStart'],
+    { vehicleID: 8, isRentWait: true },
+  ],
+  [
+    'a rent on its way',
+    person,
+    rents(rent(8, 'DELIVERY')),
+    ['HomeDrawer'],
+    { vehicleID: 8, isRentGoing: false },
+  ],
+  [
+    'several rents, one of them in hand',
+    person,
+    rents(rent(8, 'CREATED'), rent(7, 'STARTED')),
+    ['RentGoing'],
+  ],
+  [
+    'several rents, the one in hand being taken',
+    person,
+    rents(rent(8, 'STARTED'), rent(7, 'CHECKING')),
+    ['RentDamages'],
+  ],
+  [
+    'several rents, the one in hand booked',
+    person,
+    rents(rent(8, 'STARTED'), rent(7, 'CREATED')),
+    ['RentStart'],
+  ],
+  [
+    'several rents, the one in hand waiting',
+    person,
+    rents(rent(8, 'STARTED'), rent(7, 'WAIT_START')),
+    ['HomeDrawer', 'SwitchDrivingList'],
+  ],
+  [
+    'several rents, none in hand',
+    person,
+    rents(rent(8, 'STARTED'), rent(9, 'STARTED')),
+    ['HomeDrawer', 'SwitchDrivingList'],
+  ],
+  [
+    'rents that nobody can tell',
+    person,
+    { 'driving/getActiveDrivings': 'nonsense' },
+    ['HomeDrawer'],
+    { vehicleID: 7, isRentGoing: true },
+  ],
+  ['a company without a contract', { ...company, org: { status: 1 } }, {}, ['HomeDrawer']],
+  [
+    'a company whose rent waits',
+    company,
+    { ...rents(rent(7, 'WAIT_START')), 'driving/getDriving': driving('WAIT_START') },
+    ['RentStart'],
+    { isRentWait: true },
+  ],
+  [
+    'a company whose rent has just ended',
+    company,
+    { ...rents(rent(7, 'STARTED')), 'driving/getDriving': { message: 'session_not_found' } },
+    ['HomeDrawer'],
+    { vehicleID: '' },
+  ],
+  [
+    'a company with private rents only',
+    company,
+    { ...rents(rent(7, 'WAIT_PROLONG'), rent(8, 'STARTED')), 'driving/getDriving': driving('WAIT_PROLONG') },
+    ['SwitchDrivingList'],
+  ],
+])('the start of a customer with %s', async (_case, profile, answers, expected, stored = {}) => {
+  await begin(profile, answers);
+  await act(() => router(true));
+  expect(getOpenRoutes()).toEqual(expected);
+  expect(store.getState().profile).toMatchObject(stored);
+});
+
+test.each([
+  [
+    'END_FREEDOM',
+    { total_price: 500, session_id: 'S' },
+    { price: 500, sessionID: 'S', chargeCancelFine: 0, chargeMileage: 0 },
+  ],
+  [
+    'DEBT_CANCEL_RENT',
+    { session_id: 'S', debt_cancel: { vehicle_price: '32900', fine: 0 } },
+    { sessionID: 'S', refund: '32900', fine: null, totalPrice: '32900', isDebt: true },
+  ],
+])('a bill of the kind %s comes before everything else', async (type, bill, params) => {
+  await begin(
+    { ...person, ucsinfo: [] },
+    { 'completion/getEndSessionDebt': [{ type, ...bill }], ...rents(rent(7, 'STARTED')) },
+  );
+  await act(() => router(true));
+  expect(NavigationService.getState()?.routes).toMatchObject([{ params }]);
+});
+
+const refuse = (message: string) => () => Response.json({ error: { code: 401, message } });
+
+test('a customer whose session has ended goes on as a guest', async () => {
+  const { sent } = await begin(person, {
+    'client/deviceToken': refuse('Access denied! Token not found!'),
+  });
+  await act(() => router(true));
+  expect(getOpenRoutes()).toEqual(['HomeDrawer']);
+  expect(store.getState().profile.origin).toEqual({});
+  expect(sent.map(({ method }) => method)).not.toContain('driving/getActiveDrivings');
+});
+
+describe('after a sign-in on the way to something', () => {
+  const goOn = () => NavigationService.navigate('RentModelList');
+
+  test.each<[string, object | undefined, string, object?]>([
+    ['a registered customer gets there', person, 'RentModelList'],
+    ['a new one registers first', { ...person, status: 1 }, 'KYCPassport'],
+    [
+      'one without a card binds it first',
+      { ...person, status: 2, ucsinfo: [] },
+      'KYCCardValidation',
+      { email: 'a@b.ru', onSuccess: goOn },
+    ],
+    ['one who is being checked waits', { ...person, status: 2 }, 'KYCWait', { onSuccess: goOn }],
+    ['a blocked one is told so, once', refuse('user_blocked'), 'KYCFail'],
+    ['one whose profile does not come may try again', undefined, 'AuthError'],
+    ['an unknown status leads back', { ...person, status: 99 }, 'HomeDrawer'],
+  ])('%s', async (_case, profile, expected, params) => {
+    await begin(profile);
+    act(() => NavigationService.resetRoot('HomeDrawer', undefined, [{ name: 'Init' }]));
+    await act(() => routerByStatus(goOn));
+
+    expect(getOpenRoutes()).toEqual([...new Set(['HomeDrawer', expected])]);
+    expect(getOpenRoute()?.params).toEqual(params);
+  });
+
+  test('a way that breaks signs the customer out', async () => {
+    await begin(person);
+    await act(() => routerByStatus(() => Promise.reject(new Error('broken'))));
+    expect(store.getState().auth.isAuthorized).toBe(false);
+    expect(getOpenRoutes()).toEqual(['HomeDrawer']);
+  });
+});

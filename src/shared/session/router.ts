@@ -1,0 +1,70 @@
+import { getUserProfile } from '@/api/client';
+import type { UserProfile } from '@/api/client';
+import { isFetchRestricted } from '@/api/isFetchRestricted';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { LOGIN_TYPES } from '@/base/accounts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { setError } from '@/store/appState/appStateSlice';
+import { getRootAppState } from '@/store/getRootAppState';
+import { getPromotions } from '@/store/profile/getPromotions';
+import { setUserId, setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { getFreedomYearPromotion } from '@/store/promotions/getFreedomYearPromotion';
+import { store } from '@/store/store';
+import { logError } from '@packages/logger';
+
+import { getBonusMileagePromotions } from './getBonusMileagePromotions';
+import { legalEntitiesInitialize } from './legalEntitiesInitialize';
+import { navigateByStatus } from './navigateByStatus';
+import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
+import { withinTime } from './withinTime';
+
+const PUSH_SERVICE_PATIENCE = 2000;
+
+/**
+ * Leads to the screen that fits the customer. In the first run, which also begins after the PIN and on "AuthError",
+ * that screen replaces all others.
+ */
+export async function router(isFirstRunApp = false) {
+  const { auth, persistAppState } = getRootAppState();
+  if (!auth.token) {
+    NavigationService.reset(persistAppState.isOnboardingViewed ? 'HomeDrawer' : 'Greetings');
+    await store.dispatch(getPromotions());
+    return;
+  }
+
+  try {
+    await routeCustomer(auth.token, isFirstRunApp);
+  } catch (failure) {
+    const { message: errorMessage, stack: errorStack } = failure as Error;
+    logError('>>> ROUTER', 'router-try-catch', { errorMessage, errorStack });
+    store.dispatch(setError());
+    NavigationService.reset('AuthError');
+  }
+}
+
+async function routeCustomer(token: string, isFirstRunApp: boolean) {
+  const profileData = await getCustomer(token);
+  const { auth, profile } = getRootAppState();
+  if (!auth.token) return; // the backend no longer knew it, and `logout` has led home
+
+  if (profileData.type === LOGIN_TYPES.ORG) await legalEntitiesInitialize(profileData);
+  else await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID: profile.vehicleID } });
+
+  // No first screen waits for these.
+  if (!profileData.last_id) return;
+  void store.dispatch(getPromotions());
+  void store.dispatch(getFreedomYearPromotion());
+  void getBonusMileagePromotions(token);
+}
+
+/** The profile. Of a customer whom the backend turns away only the status is known, and nothing without an answer. */
+async function getCustomer(token: string): Promise<Partial<UserProfile>> {
+  const delivery = await withinTime(retrieveAndSendFcmToken(token, 'router-if-token'), PUSH_SERVICE_PATIENCE);
+  const profile = isFetchRestricted(delivery) ? delivery : await withinTime(getUserProfile());
+  if (isFetchRestricted(profile)) return { status: profile.userStatus };
+  if (!isGoodAnswer(profile) || profile.status === undefined) return {};
+
+  store.dispatch(setUserProfileOrigin(profile));
+  store.dispatch(setUserId(profile.last_id));
+  return profile;
+}

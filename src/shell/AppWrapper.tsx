@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { emptyFunction } from '@/base/emptyFunctions';
+import { clearError } from '@/store/appState/appStateSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { ForcedUpdateWrapper } from '@packages/update/ForcedUpdateWrapper';
+import { withAppUpdate } from '@packages/update/withAppUpdate';
+import type { AppUpdateProps } from '@packages/update/withAppUpdate';
+
+import { AnalyticListener } from './AnalyticListener';
+import { AppContainer } from './AppContainer';
+import { customDesign } from './customDesign';
+import { ModalsProvider } from './dialogs/ModalsProvider';
+import { Init } from './Init';
+import { onRouteChange } from './onRouteChange';
+import { openFirstScreen } from './openFirstScreen';
+import { Overlays } from './Overlays';
+import { FirebaseHandler } from './push/FirebaseHandler';
+import { PushBanner } from './push/PushBanner';
+import { usePushNotifications } from './push/usePushNotifications';
+import { useForeground } from './useForeground';
+import { useRegions } from './useRegions';
+import { useStoreVersion } from './useStoreVersion';
+
+/** The application, and what it does by itself: it answers the phone, the store and the push service. */
+export const AppWrapper = withAppUpdate(function AppWrapper({
+  appUpdateVersionInfo,
+  appUpdateLocalesInfo,
+  onPressUpdate,
+}: AppUpdateProps) {
+  const dispatch = useAppDispatch();
+  const { pushNotificationData, ...banner } = usePushNotifications();
+  useRegions();
+  useStoreVersion();
+  useForeground();
+  useEffect(() => () => void dispatch(clearError()), [dispatch]);
+
+  return (
+    <>
+      <ForcedUpdateWrapper
+        versions={appUpdateVersionInfo}
+        locales={appUpdateLocalesInfo}
+        onPressUpdate={onPressUpdate}
+        onPressUpdateLaterCb={emptyFunction}
+        customDesign={customDesign}
+      >
+        <Init />
+        <AnalyticListener />
+        <View style={styles.window}>
+          <ModalsProvider>
+            <AppContainer onReady={openFirstScreen} onRouteChange={onRouteChange} />
+          </ModalsProvider>
+          <Overlays />
+        </View>
+        {pushNotificationData && <PushBanner message={pushNotificationData} {...banner} />}
+      </ForcedUpdateWrapper>
+      <FirebaseHandler />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ window: { width: '100%', height: '100%' } });

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Button } from '@/shared/Button';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { Touchable } from '@/shared/Touchable';
+import { useAppSelector } from '@/store/useAppSelector';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { links } from '@platform/links';
+
+/** Offers the newer version that the store has. It covers the application until the customer puts it off. */
+export function UpdateAppMinor({ closeMinorUpdateOverlay }: { closeMinorUpdateOverlay: () => void }) {
+  const url = useAppSelector(({ appState }) => appState.store.url);
+  return (
+    <View role="dialog" aria-modal style={styles.backdrop}>
+      <View style={styles.card}>
+        <TextVelmora locale="exist_minor_update" font="VelmoraSansTextBold" size={24} lineHeight={30} />
+        <TextVelmora
+          locale="update_description"
+          font="VelmoraSansTextRegular"
+          size={16}
+          lineHeight={22}
+          style={styles.description}
+        />
+        <Button style={styles.button} onPress={() => links.open(url)}>
+          <TextVelmora
+            locale="update_app_now"
+            font="VelmoraSansTextBold"
+            size={18}
+            color={APP_COLORS.VELMORA_BLUE}
+          />
+        </Button>
+        <Touchable style={styles.later} onPress={closeMinorUpdateOverlay}>
+          <TextVelmora
+            locale="update_app_later"
+            font="VelmoraSansTextRegular"
+            size={18}
+            color={APP_COLORS.VELMORA_BLUE}
+            position="center"
+            decoration
+          />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    padding: scaleHorizontal(16),
+    backgroundColor: 'rgba(0, 4, 15, 0.5)',
+  },
+  card: {
+    paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: scaleVertical(24),
+    borderRadius: 8,
+    backgroundColor: APP_COLORS.WHITE,
+  },
+  description: { marginTop: scaleVertical(12) },
+  button: { marginTop: scaleVertical(24) },
+  later: { justifyContent: 'center', height: scaleVertical(48), marginTop: scaleVertical(12) },
+});

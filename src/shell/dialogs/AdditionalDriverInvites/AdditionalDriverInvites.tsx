@@ -1,0 +1,56 @@
+import { AdditionalDriverAcceptInviteModal } from './AdditionalDriverAcceptInviteModal';
+import { AdditionalDriverCongratulationsModal } from './AdditionalDriverCongratulationsModal';
+import { AdditionalDriverDeclineInviteModal } from './AdditionalDriverDeclineInviteModal';
+import { AdditionalDriverRequestModal } from './AdditionalDriverRequestModal';
+import { useAdditionalDriverInvites } from './useAdditionalDriverInvites';
+
+/** Somebody wants the customer to drive their car too: the question, a confirmation, and congratulations. */
+export function AdditionalDriverInvites({ modalName }: { modalName: string }) {
+  const { invite, step, goTo, accept, decline, finish, ...rest } = useAdditionalDriverInvites(modalName);
+  const { pending, hasFailed, confirmUserPhoneNumber, setConfirmUserPhoneNumber } = rest;
+  if (!invite) return null;
+
+  const vehicleLicense = invite.vehicle?.license ?? '—';
+  const card = { modalName, pending, hasFailed };
+  switch (step) {
+    case 'request':
+      return (
+        <AdditionalDriverRequestModal
+          modalName={modalName}
+          tenant={invite.tenant}
+          vehicleLicense={vehicleLicense}
+          onPrimaryButtonPress={() => goTo('accept')}
+          onSecondaryButtonPress={() => goTo('decline')}
+        />
+      );
+    case 'accept':
+      return (
+        <AdditionalDriverAcceptInviteModal
+          {...card}
+          confirmUserPhoneNumber={confirmUserPhoneNumber}
+          setConfirmUserPhoneNumber={setConfirmUserPhoneNumber}
+          onPrimaryButtonPress={accept}
+          onSecondaryButtonPress={() => goTo('request')}
+        />
+      );
+    case 'decline':
+      return (
+        <AdditionalDriverDeclineInviteModal
+          {...card}
+          vehicleLicense={vehicleLicense}
+          onPrimaryButtonPress={decline}
+          onSecondaryButtonPress={() => goTo('accept')}
+        />
+      );
+    case 'congratulations':
+      return (
+        <AdditionalDriverCongratulationsModal
+          {...card}
+          vehicleLicense={vehicleLicense}
+          onPrimaryButtonPress={finish}
+        />
+      );
+    default:
+      return null;
+  }
+}

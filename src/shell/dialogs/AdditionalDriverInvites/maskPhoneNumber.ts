@@ -1,0 +1,7 @@
+import { AsYouType } from 'libphonenumber-js';
+
+import { NBSP } from '@/base/NBSP';
+
+/** "+79000000015" becomes "+7 900 000 ** **". */
+export const maskPhoneNumber = (number: string): string =>
+  `${new AsYouType('RU').input(number).slice(0, -6)} ** **`.replace(' ', NBSP);

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
+
+import { AnswerModal } from '../AnswerModal';
+import type { AnswerModalProps } from '../AnswerModal';
+import { HtmlText } from './HtmlText';
+
+type AdditionalPeriodApplicationRequestModalProps = AnswerModalProps & { html?: string };
+
+export function AdditionalPeriodApplicationRequestModal({
+  html,
+  ...rest
+}: AdditionalPeriodApplicationRequestModalProps) {
+  const isFirst = !rest.title && !rest.text;
+  return (
+    <AnswerModal {...rest} showSecondaryButton secondaryButtonText="decline">
+      {html && (
+        <View style={!isFirst && { marginTop }}>
+          <HtmlText html={html} style={styles.text} innerStyles={innerStyles} />
+        </View>
+      )}
+    </AnswerModal>
+  );
+}
+
+const { marginTop, ...text } = alternativeModalContentStyles.modalText;
+
+const styles = StyleSheet.create({ text });
+
+const innerStyles = {
+  p: { marginTop },
+  'first-line': { marginTop: 0 },
+  a: { color: APP_COLORS.VELMORA_BLUE, textDecorationLine: 'underline' },
+} as const;

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { AlternativeModal } from '@/shared/AlternativeModal';
+import type { AlternativeModalProps } from '@/shared/AlternativeModal';
+import { alternativeModalContentStyles as contentStyles } from '@/shared/alternativeModalContentStyles';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { useAppDispatch } from '@/store/useAppDispatch';
+
+import { DialogBoundary } from './DialogBoundary';
+import { putAsideDialog } from './putAsideDialog';
+
+export type AnswerModalProps = AlternativeModalProps & {
+  modalName: string;
+  /** Drawn above the title. */
+  picture?: ReactNode;
+  title?: string;
+  text?: string;
+  /** Drawn below the text. */
+  children?: ReactNode;
+  /** The last answer did not reach the backend: the first button sends it again, the second one leaves. */
+  hasFailed?: boolean;
+};
+
+/** A notice or question of the backend. It has no way out but its buttons. */
+export function AnswerModal({
+  modalName,
+  picture,
+  title,
+  text,
+  children,
+  hasFailed,
+  ...buttons
+}: AnswerModalProps) {
+  const dispatch = useAppDispatch();
+  const putAside = () => dispatch(putAsideDialog(modalName));
+  const leaving = {
+    showSecondaryButton: true,
+    secondaryButtonText: 'close',
+    onSecondaryButtonPress: putAside,
+  };
+  return (
+    <AlternativeModal visible modalName={modalName} {...buttons} {...(hasFailed && leaving)}>
+      {/* The card is drawn in a portal, which the boundary around the dialog does not reach. */}
+      <DialogBoundary onFailure={putAside}>
+        {picture}
+        {title && (
+          <TextVelmora accessibilityRole="header" style={contentStyles.modalHeaderText}>
+            {title}
+          </TextVelmora>
+        )}
+        {text && <TextVelmora style={[contentStyles.modalText, !title && styles.first]}>{text}</TextVelmora>}
+        {children}
+        {hasFailed && (
+          <TextVelmora
+            locale="fail_notify_set_text"
+            accessibilityRole="alert"
+            color={APP_COLORS.GUARDSMAN_RED}
+            style={contentStyles.modalText}
+          />
+        )}
+      </DialogBoundary>
+    </AlternativeModal>
+  );
+}
+
+const styles = StyleSheet.create({ first: { marginTop: 0 } });

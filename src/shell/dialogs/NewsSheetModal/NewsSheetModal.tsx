@@ -1,0 +1,70 @@
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { TariffId } from '@/base/tariffs';
+import { AppBottomSheetModal } from '@/shared/AppBottomSheetModal';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { SCREEN_WIDTH } from '@packages/scaling';
+import { Carousel } from '@platform/Carousel';
+
+import { DialogBoundary } from '../DialogBoundary';
+import { ProductItemContext } from '../products/ProductItemContext';
+import { putAsideDialog } from '../putAsideDialog';
+import { NewsPage } from './NewsPage';
+import { PageDots } from './PageDots';
+import { useNewsSheetModalState } from './useNewsSheetModalState';
+import { useSnapPoints } from './useSnapPoints';
+import { useTallest } from './useTallest';
+
+/** News of the service, a page for each. They are seen once the sheet is closed. */
+export function NewsSheetModal({ modalName }: { modalName: string }) {
+  const { items, currentIndex, setCurrentIndex, deleteShown } = useNewsSheetModalState();
+  const { onPressProductItem } = useContext(ProductItemContext);
+  const { spanPoints, onLayout } = useSnapPoints('90%');
+  const [pageHeight, onPageLayout] = useTallest();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+
+  const putAside = () => dispatch(putAsideDialog(modalName));
+
+  function close() {
+    deleteShown();
+    putAside();
+  }
+
+  function openTariff(id: TariffId) {
+    close();
+    void onPressProductItem(id);
+  }
+
+  return (
+    <AppBottomSheetModal
+      modalVisible
+      closeModal={close}
+      snapPoints={spanPoints}
+      handleType="custom"
+      isScrollable
+      modalName={modalName}
+    >
+      {/* The sheet is drawn in a portal, which the boundary around the dialog does not reach. */}
+      <DialogBoundary onFailure={putAside}>
+        <View onLayout={onLayout}>
+          <Carousel
+            width={SCREEN_WIDTH}
+            height={pageHeight}
+            data={items}
+            keyExtractor={({ id }) => id}
+            onSnapToItem={setCurrentIndex}
+            renderItem={({ item }) => (
+              <View onLayout={onPageLayout}>
+                <NewsPage item={item} onTariffPress={openTariff} />
+              </View>
+            )}
+          />
+          <PageDots count={items.length} currentIndex={currentIndex} style={{ marginBottom: bottom }} />
+        </View>
+      </DialogBoundary>
+    </AppBottomSheetModal>
+  );
+}

@@ -1,0 +1,22 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { deletePopup } from '@/api/client';
+import { selectNotExpiredNewsPopupEntities } from '@/store/newsPopup/newsPopupSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+
+/** The news, the page at rest, and which of them the customer has seen. */
+export function useNewsSheetModalState() {
+  const items = useAppSelector(selectNotExpiredNewsPopupEntities);
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const shownIds = useRef(new Set<string>());
+
+  const currentId = items[currentIndex]?.id;
+  useEffect(() => {
+    if (currentId) shownIds.current.add(currentId);
+  }, [currentId]);
+
+  /** What has been seen does not come again. Where that fails it does, which is no harm. */
+  const deleteShown = () => shownIds.current.forEach((id) => void deletePopup(id));
+
+  return { items, currentIndex, setCurrentIndex, deleteShown };
+}

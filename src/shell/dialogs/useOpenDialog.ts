@@ -1,0 +1,33 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { useStore } from 'react-redux';
+
+import { _navigator } from '@/navigation/NavigationService';
+import { isLocked } from '@/shared/session/isLocked';
+import { setModalOpened } from '@/store/appState/appStateSlice';
+import type { RootState } from '@/store/RootState';
+import { useAppSelector } from '@/store/useAppSelector';
+import { afterInteractions } from '@platform/afterInteractions';
+
+import { chooseDialog } from './chooseDialog';
+
+/** Long enough for a screen's own dialog, which has waited for the slot, to take it first. */
+const CHECK_DELAY = 500;
+
+/** Keeps the dialog slot as `chooseDialog` wants it, and gives the name of the dialog that may be seen. */
+export function useOpenDialog(): string | null {
+  const store = useStore<RootState>();
+  const locked = useSyncExternalStore(onNavigation, isLocked);
+  const openedModal = useAppSelector(({ appState }) => appState.openedModal);
+  const chosen = useAppSelector((state) => chooseDialog(state, locked));
+  const hasToChange = chosen !== openedModal;
+
+  useEffect(() => {
+    if (!hasToChange) return;
+    const check = () => store.dispatch(setModalOpened(chooseDialog(store.getState(), isLocked())));
+    return afterInteractions(check, CHECK_DELAY);
+  }, [store, hasToChange, openedModal]);
+
+  return hasToChange ? null : openedModal;
+}
+
+const onNavigation = (report: () => void) => _navigator.addListener('state', report);

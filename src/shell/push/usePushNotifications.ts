@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { NavigationService } from '@/navigation/NavigationService';
+import { isLocked } from '@/shared/session/isLocked';
+import { whenUnlocked } from '@/shared/session/whenUnlocked';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import type { PushMessage } from '@platform/push.types';
+
+import { foregroundActions } from './foregroundActions';
+import {
+  backgroundNotificationListener,
+  foregroundMessageListener,
+  initialNotificationListener,
+} from './notificationListeners';
+
+const FADE = { duration: 1000 };
+
+/** Acts on push messages, and gives the one that the customer has not hidden yet. */
+export function usePushNotifications() {
+  const dispatch = useAppDispatch();
+  const [pushNotificationData, setPushNotificationData] = useState<PushMessage | null>(null);
+  const opacity = useSharedValue(0);
+
+  const takeMessage = useEffectEvent((message: PushMessage) => {
+    const { route, reload = [], isSilent } = foregroundActions[message.data?.action ?? ''] ?? {};
+    if (route) whenUnlocked(() => NavigationService.navigate(route));
+    for (const fetch of reload) void dispatch(fetch());
+    if (isSilent) return;
+    opacity.set(withTiming(1, FADE));
+    setPushNotificationData(message);
+  });
+
+  useEffect(() => {
+    const stopForeground = foregroundMessageListener((message) => {
+      if (isLocked()) whenUnlocked(() => takeMessage(message));
+      else takeMessage(message);
+    });
+    const stopBackground = backgroundNotificationListener();
+    void initialNotificationListener();
+    return () => {
+      stopForeground();
+      stopBackground();
+    };
+  }, []);
+
+  function clearPushNotificationData() {
+    opacity.set(withTiming(0, FADE));
+    setPushNotificationData(null);
+  }
+
+  return { pushNotificationData, opacity, onHideButtonPress: clearPushNotificationData };
+}

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+
+import { getUserProfile } from '@/api/client';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { sleep } from '@/base/sleep';
+import { logout } from '@/shared/session/logout';
+import { whenUnlocked } from '@/shared/session/whenUnlocked';
+import { getRootAppState } from '@/store/getRootAppState';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { foreground } from '@platform/foreground';
+
+import { reloadDialogData } from './reloadDialogData';
+
+/** Brings the application up to date when the customer returns to it. */
+export function useForeground() {
+  useEffect(() => {
+    let wasActive = foreground.getState() === 'active';
+    return foreground.onChange((state) => {
+      const isActive = state === 'active';
+      if (isActive === wasActive) return;
+      wasActive = isActive;
+
+      const screenName = getRootAppState().appState.navigationState.currentRoute?.name;
+      if (isActive) APP_ANALYTIC_EVENTS.app_restored(screenName);
+      else APP_ANALYTIC_EVENTS.app_minimized(screenName);
+      if (isActive) whenUnlocked(catchUp);
+    });
+  }, []);
+}
+
+function catchUp() {
+  void awaitUserProfile();
+  reloadDialogData();
+}
+
+/** Signs out a customer whose account has been deleted meanwhile. */
+async function awaitUserProfile() {
+  await sleep(500);
+  const profile = await getUserProfile();
+  if (isGoodAnswer(profile) && profile.isDeleted) logout();
+}
