@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -29,7 +29,9 @@ export const AppActivityIndicator = memo(function AppActivityIndicator({
   style,
   ...rest
 }: AppActivityIndicatorProps) {
-  const side = typeof size === 'number' ? size : (SIZES[size] ?? SIZES.small);
+  const side = typeof size === 'number' ? size : SIZES[size];
+  // Other keyframes would start the animation anew.
+  const keyframes = useMemo(() => fadeAndFlash(count), [count]);
   if (!animating && hidesWhenStopped) return null;
 
   const bar = {
@@ -37,7 +39,7 @@ export const AppActivityIndicator = memo(function AppActivityIndicator({
     height: side / 2.9,
     borderRadius: side / 10,
     backgroundColor: color,
-    animationName: fadeAndFlash(count),
+    animationName: keyframes,
     animationDuration,
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',

@@ -1,6 +1,8 @@
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { KeyboardAvoidingView, View } from 'react-native';
 import type { KeyboardAvoidingViewProps } from 'react-native';
+
+import { IS_IOS } from '@packages/scaling';
 
 /** Moves its content clear of the keyboard on iOS. Android moves the whole window by itself. */
 export const KeyboardView = ({ behavior, ...rest }: KeyboardAvoidingViewProps) =>
-  Platform.OS === 'ios' ? <KeyboardAvoidingView behavior={behavior} {...rest} /> : <View {...rest} />;
+  IS_IOS ? <KeyboardAvoidingView behavior={behavior} {...rest} /> : <View {...rest} />;

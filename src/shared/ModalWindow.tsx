@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { TextInputProps } from 'react-native';
 
@@ -38,7 +38,7 @@ type ModalWindowProps = {
   title?: string;
   text?: string;
   /** Drawn below the text. */
-  Content?: ComponentType;
+  Content?: () => ReactNode;
 
   buttonIcon?: ReactNode;
   buttonText?: string;
@@ -126,7 +126,7 @@ function Card({
         >
           {text}
         </TextVelmora>
-        {Content && <Content />}
+        {Content?.()}
         {hasPoll && data && <PollCheckboxList data={data} onPress={onPress} />}
         {textInput && <AnswerInput {...rest} />}
       </ScrollView>
@@ -285,7 +285,7 @@ const styles = StyleSheet.create({
   text: { letterSpacing: -0.14 },
   besideCloseIcon: { marginRight: 20 },
   input: {
-    height: undefined,
+    height: 'auto',
     minHeight: 126,
     maxHeight: SCREEN_HEIGHT * 0.2,
     marginTop: scale(20, 'width'),

@@ -1,4 +1,4 @@
-import { Platform, Text } from 'react-native';
+import { Text } from 'react-native';
 import type { TextProps, TextStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -6,7 +6,7 @@ import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import type { TextFontKey } from '@/base/look/velmoraTextFont';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
-import { scaleFontSize, scaleLineHeight } from '@packages/scaling';
+import { IS_IOS, scaleFontSize, scaleLineHeight } from '@packages/scaling';
 
 export type TextVelmoraProps<Key extends string = string> = TextProps & {
   /** The key of the shown text. Children, when there are any, are shown instead. */
@@ -66,4 +66,4 @@ export function TextVelmora<Key extends string>({
 }
 
 /** Outside iOS each weight is a typeface of its own: a weight on top of it would thicken the letters again. */
-const nameDecides = Platform.OS !== 'ios' && ({ fontStyle: 'normal', fontWeight: 'normal' } as const);
+const nameDecides = !IS_IOS && ({ fontStyle: 'normal', fontWeight: 'normal' } as const);

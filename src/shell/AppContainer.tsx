@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import type { ComponentProps } from 'react';
+import { LogBox } from 'react-native';
 
 import { _navigator, _navigatorPreviousRoute } from '@/navigation/NavigationService';
 import type { RouteRecord } from '@/navigation/NavigationService';
@@ -12,6 +13,9 @@ import { getDefaultScreenOptions } from './getDefaultScreenOptions';
 import { routes } from './routes';
 
 const Stack = createStackNavigator();
+
+// Parameters hold functions here; the navigation state is never stored.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 function goBack() {
   const canGoBack = _navigator.isReady() && _navigator.canGoBack();

@@ -4,7 +4,7 @@ import { openKYCFail } from '@/shared/session/openKYCFail';
 import { whenUnlocked } from '@/shared/session/whenUnlocked';
 import { getRootAppState } from '@/store/getRootAppState';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
-import { connectIdentity } from '@packages/identity';
+import { connectIdentity } from '@packages/identity/connectIdentity';
 
 /** Hands lower layers what they need of higher ones. Called once, before the first view. */
 export function connect() {

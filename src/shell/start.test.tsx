@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import { USER_DEFAULT_REGION } from '@/base/environment';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
+import { setUserCity } from '@/store/profile/profileSlice';
 import { persistStore, store } from '@/store/store';
+import { browserPhone } from '@platform/browserPhone';
 
 import { createApi } from '../../backend/api.ts';
 import { createWorld } from '../../backend/world/World.ts';
@@ -120,4 +123,41 @@ test.each<[string, Fail, number?]>([
       leave();
     }
   }
+});
+
+test('a start without a network says so, and goes on once there is one', async () => {
+  browserPhone.change({ isOnline: false });
+  await start('23');
+  await wait(45_000);
+  browserPhone.change({ isOnline: true });
+  fireEvent.click(screen.getByText('Refresh'));
+  await wait(100);
+  expect(getOpenRoutes()).toEqual(['RentGoing']);
+});
+
+async function leaveAndComeBack() {
+  act(() => browserPhone.foreground.send('background'));
+  act(() => browserPhone.foreground.send('active'));
+  await wait(1000);
+}
+
+test('a customer whose account was deleted is signed out on return', async () => {
+  await start('12');
+  expect(store.getState().auth.isAuthorized).toBe(true);
+  await leaveAndComeBack();
+  expect(store.getState().auth.isAuthorized).toBe(false);
+});
+
+test("cities that did not come at the start come on return, and maps begin in the customer's own", async () => {
+  failing = { call: 'locale/getRegions', fail: json({ error: { code: 500, message: 'Broken' } }) };
+  await start('01');
+  act(() => void store.dispatch(setUserCity('kazan')));
+  expect(USER_DEFAULT_REGION.latitude).toBeCloseTo(55.76);
+
+  failing = undefined;
+  await leaveAndComeBack();
+  expect(USER_DEFAULT_REGION).toEqual({
+    latitude: expect.closeTo(55.8, 1),
+    longitude: expect.closeTo(49.1, 1),
+  });
 });

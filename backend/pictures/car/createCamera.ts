@@ -1,4 +1,4 @@
-import type { Point } from './path.ts';
+import type { Point } from '../drawing/path.ts';
 
 export type Spot = readonly [x: number, y: number, z: number];
 

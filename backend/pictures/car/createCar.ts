@@ -1,5 +1,5 @@
 import { bodies, type BodyName } from './bodies.ts';
-import { arc, join, mapPath, mix, parsePath, sample, type Curve, type Point } from './path.ts';
+import { arc, join, mapPath, mix, parsePath, sample, type Curve, type Point } from '../drawing/path.ts';
 
 export type Measures = { body: BodyName; length: number; axleDistance: number; height: number };
 

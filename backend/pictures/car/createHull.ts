@@ -1,6 +1,6 @@
 import { createCamera, type Spot } from './createCamera.ts';
 import type { Car } from './createCar.ts';
-import type { Point } from './path.ts';
+import type { Point } from '../drawing/path.ts';
 
 const within = (share: number) => Math.min(Math.max(share, 0), 1);
 

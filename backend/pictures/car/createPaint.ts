@@ -1,4 +1,4 @@
-import type { Stop } from './createDefinitions.ts';
+import type { Stop } from '../drawing/createDefinitions.ts';
 
 const channels = (hex: string) => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
 

@@ -1,4 +1,4 @@
-import type { Definitions } from './createDefinitions.ts';
+import type { Definitions } from '../drawing/createDefinitions.ts';
 
 /** Draws soft round shadows; a matrix lays them on the ground. */
 export function createShadow(definitions: Definitions) {

@@ -1,7 +1,7 @@
 import type { CarView } from './CarView.ts';
 import { createHull } from './createHull.ts';
-import { fill, line } from './marks.ts';
-import { parsePath, pathData, polygon, type Point } from './path.ts';
+import { fill, line } from '../drawing/marks.ts';
+import { parsePath, pathData, polygon, type Point } from '../drawing/path.ts';
 
 const WIDTH = 520;
 const HEIGHT = 220;
@@ -37,21 +37,34 @@ export const drawAboveView: CarView = (car, paint, _wheel, definitions) => {
 
   const half = widthAt(0);
   const lacquer = (width: number) =>
-    definitions.linear([0, -half * width], [0, half * width], [
-      [0, down(0.3)],
-      [0.12, up(0.14)],
-      [0.5, up(0.3)],
-      [0.88, up(0.08)],
-      [1, down(0.42)],
-    ]);
-  const glass = definitions.linear([-foot, 0], [-rearFoot, 0], [
-    [0, '#4A5C68'],
-    [1, '#1C2731'],
-  ]);
+    definitions.linear(
+      [0, -half * width],
+      [0, half * width],
+      [
+        [0, down(0.3)],
+        [0.12, up(0.14)],
+        [0.5, up(0.3)],
+        [0.88, up(0.08)],
+        [1, down(0.42)],
+      ],
+    );
+  const glass = definitions.linear(
+    [-foot, 0],
+    [-rearFoot, 0],
+    [
+      [0, '#4A5C68'],
+      [1, '#1C2731'],
+    ],
+  );
 
   const post = (from: Point, to: Point) => line(pathData([polygon([from, to], false)]), 7, up(0.12));
   const place = (x: number, side: number, text: string) =>
-    pathData(parsePath(text).map((curve) => ({ ...curve, points: curve.points.map(([along, aside]): Point => [-x - along, side * aside]) })));
+    pathData(
+      parsePath(text).map((curve) => ({
+        ...curve,
+        points: curve.points.map(([along, aside]): Point => [-x - along, side * aside]),
+      })),
+    );
   const details = [1, -1].map((side) =>
     [
       post(round(foot - 6, 0.86 * side, true), round(head - 9, 0.68 * side, true)),
@@ -63,7 +76,14 @@ export const drawAboveView: CarView = (car, paint, _wheel, definitions) => {
     ].join(''),
   );
   const mirrors = [1, -1].map((side) =>
-    fill(place(axleDistance - 54, side, `M-5 ${half - 3}V${half + 16}H-2C4 ${half + 16} 6 ${half + 10} 6 ${half + 4}V${half - 3}Z`), hex),
+    fill(
+      place(
+        axleDistance - 54,
+        side,
+        `M-5 ${half - 3}V${half + 16}H-2C4 ${half + 16} 6 ${half + 10} 6 ${half + 4}V${half - 3}Z`,
+      ),
+      hex,
+    ),
   );
 
   return {

@@ -1,19 +1,22 @@
 import type { Car } from './createCar.ts';
-import type { Definitions } from './createDefinitions.ts';
+import type { Definitions } from '../drawing/createDefinitions.ts';
 import type { Hull } from './createHull.ts';
 import type { Paint } from './createPaint.ts';
 import { CLADDING } from './drawSide.ts';
 import { getBodyStops } from './getBodyStops.ts';
-import { getMatrix } from './getMatrix.ts';
-import { fill, line } from './marks.ts';
-import { cutLong, mapPath, parsePath, pathData, polygon, sample, type Point } from './path.ts';
+import { getMatrix } from '../drawing/getMatrix.ts';
+import { fill, line } from '../drawing/marks.ts';
+import { cutLong, mapPath, parsePath, pathData, polygon, sample, type Point } from '../drawing/path.ts';
 
 /** The front below the bonnet, whose edge closes it. The side covers its near edge. */
 export function drawFace(car: Car, paint: Paint, definitions: Definitions, hull: Hull, edge: Point[]) {
   const { roof, sill, headlamp, bonnetEdge } = car;
   const { see, getLastShare } = hull;
 
-  const profile = [bonnetEdge, ...sample(car.pieces.front).filter(([x, y]) => x > bonnetEdge[0] || y < headlamp)];
+  const profile = [
+    bonnetEdge,
+    ...sample(car.pieces.front).filter(([x, y]) => x > bonnetEdge[0] || y < headlamp),
+  ];
   const lastShares = profile.map((point) => getLastShare(point, 0));
   const end = profile.at(-1)!;
   const skin = [
@@ -68,10 +71,7 @@ export function drawFace(car: Car, paint: Paint, definitions: Definitions, hull:
     line(at(headlamp, 'M-64 -22H64M-62 -26H62M-60 -30H60M-58 -34H58'), 0.7, '#39424A'),
     fill(at(headlamp, 'M-29 -21.5H29V-32.5H-29Z'), '#F7F8F8'),
     fill(at(0, slit), '#11171C'),
-    fill(
-      at(lip, 'M-100 -30H103V11C60 8 -40 8 -100 11Z'),
-      car.hasCladding ? CLADDING : '#14181B',
-    ),
+    fill(at(lip, 'M-100 -30H103V11C60 8 -40 8 -100 11Z'), car.hasCladding ? CLADDING : '#14181B'),
     '</g>',
   ].join('');
 }

@@ -1,9 +1,19 @@
 import type { Car } from './createCar.ts';
-import type { Definitions, Stop } from './createDefinitions.ts';
+import type { Definitions, Stop } from '../drawing/createDefinitions.ts';
 import type { Paint } from './createPaint.ts';
 import { getBodyStops } from './getBodyStops.ts';
-import { fill, line } from './marks.ts';
-import { circle, join, parsePath, pathData, polygon, smooth, mapPath, type Curve, type Point } from './path.ts';
+import { fill, line } from '../drawing/marks.ts';
+import {
+  circle,
+  join,
+  parsePath,
+  pathData,
+  polygon,
+  smooth,
+  mapPath,
+  type Curve,
+  type Point,
+} from '../drawing/path.ts';
 
 /** Where the side of a car lies in the picture. */
 export type Surface = {

@@ -4,7 +4,7 @@ import { drawMirror } from './drawMirror.ts';
 import { drawSide } from './drawSide.ts';
 import { drawUnderside } from './drawUnderside.ts';
 import { drawWheel } from './drawWheel.ts';
-import { mapPath, type Curve } from './path.ts';
+import { mapPath, type Curve } from '../drawing/path.ts';
 
 const FRAME = 540;
 
@@ -16,7 +16,12 @@ export const drawSideView: CarView = (car, paint, wheel, definitions) => {
   const shadow = createShadow(definitions);
 
   return {
-    frame: { left: middle - FRAME / 2, top: -Math.ceil(roof + 6), width: FRAME, height: Math.ceil(roof + 15) },
+    frame: {
+      left: middle - FRAME / 2,
+      top: -Math.ceil(roof + 6),
+      width: FRAME,
+      height: Math.ceil(roof + 15),
+    },
     content: [
       shadow(middle, nose - tail + 28, 16),
       ...axles.map((x) => shadow(x, 2 * radius, 7)),

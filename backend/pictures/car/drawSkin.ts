@@ -1,9 +1,9 @@
 import type { Car } from './createCar.ts';
-import type { Definitions } from './createDefinitions.ts';
+import type { Definitions } from '../drawing/createDefinitions.ts';
 import type { Hull } from './createHull.ts';
 import type { Paint } from './createPaint.ts';
-import { fill, line } from './marks.ts';
-import { mix, pathData, polygon, sample, smooth, type Point } from './path.ts';
+import { fill, line } from '../drawing/marks.ts';
+import { mix, pathData, polygon, sample, smooth, type Point } from '../drawing/path.ts';
 
 const SHARES = [1, 0.8, 0.6, 0.4, 0.2, 0, -0.2, -0.4, -0.6, -0.8, -1];
 
@@ -44,7 +44,10 @@ export function drawSkin(car: Car, paint: Paint, definitions: Definitions, hull:
     ]),
   );
 
-  const bonnetLine = [...sample(pieces.front).filter(([x, y]) => x < bonnetEdge[0] && y > bonnetEdge[1]), bonnetEdge];
+  const bonnetLine = [
+    ...sample(pieces.front).filter(([x, y]) => x < bonnetEdge[0] && y > bonnetEdge[1]),
+    bonnetEdge,
+  ];
   const edge = SHARES.map((share) => see(bonnetEdge, share, 5));
   const bonnetFar = getFarEdge(bonnetLine, 5);
   const [from, to] = [mix(foot[0], foot.at(-1)!, 0.25), bonnetFar.at(-1)!];
@@ -69,7 +72,14 @@ export function drawSkin(car: Car, paint: Paint, definitions: Definitions, hull:
     ),
   );
   const along = (share: number) =>
-    pathData([smooth(bonnetLine.slice(1).filter(([x]) => x < nose - 10).map((point) => see(point, share, 5)))]);
+    pathData([
+      smooth(
+        bonnetLine
+          .slice(1)
+          .filter(([x]) => x < nose - 10)
+          .map((point) => see(point, share, 5)),
+      ),
+    ]);
 
   const windscreen = pathData([
     polygon([

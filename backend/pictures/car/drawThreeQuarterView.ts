@@ -7,9 +7,9 @@ import { drawSide } from './drawSide.ts';
 import { drawSkin } from './drawSkin.ts';
 import { drawUnderside } from './drawUnderside.ts';
 import { drawWheel } from './drawWheel.ts';
-import { getMatrix } from './getMatrix.ts';
-import { fill } from './marks.ts';
-import { circle, cutLong, mapPath, parsePath, pathData, sample, type Curve } from './path.ts';
+import { getMatrix } from '../drawing/getMatrix.ts';
+import { fill } from '../drawing/marks.ts';
+import { circle, cutLong, mapPath, parsePath, pathData, sample, type Curve } from '../drawing/path.ts';
 
 const FRAME = 460;
 
@@ -19,7 +19,9 @@ export const drawThreeQuarterView = ((car, paint, wheel, definitions) => {
   const { look, see } = hull;
   const place = (curves: Curve[]) => mapPath(cutLong(curves, 40), (point) => see(point));
 
-  const bounds = sample(car.outline).flatMap((point) => [1, 0.5, 0, -0.5, -1].map((share) => see(point, share)));
+  const bounds = sample(car.outline).flatMap((point) =>
+    [1, 0.5, 0, -0.5, -1].map((share) => see(point, share)),
+  );
   const [left, right] = [Math.min, Math.max].map((pick) => pick(...bounds.map(([x]) => x)));
   const width = Math.max(FRAME, Math.ceil(right - left + 8));
   const top = Math.floor(Math.min(...bounds.map(([, y]) => y)) - 7);

@@ -1,12 +1,9 @@
 import type { Car } from './createCar.ts';
-import { fill } from './marks.ts';
-import { circle, pathData, polygon, type Curve } from './path.ts';
+import { fill } from '../drawing/marks.ts';
+import { circle, pathData, polygon, type Curve } from '../drawing/path.ts';
 
 /** The dark behind the wheels and under the doors. */
-export const drawUnderside = (
-  { radius, axleDistance, sill }: Car,
-  place: (curves: Curve[]) => Curve[],
-) =>
+export const drawUnderside = ({ radius, axleDistance, sill }: Car, place: (curves: Curve[]) => Curve[]) =>
   fill(
     pathData(
       place([

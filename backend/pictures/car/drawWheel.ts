@@ -1,5 +1,5 @@
-import type { Definitions } from './createDefinitions.ts';
-import { parsePath, mapPath, pathData, type Point } from './path.ts';
+import type { Definitions } from '../drawing/createDefinitions.ts';
+import { parsePath, mapPath, pathData, type Point } from '../drawing/path.ts';
 
 export type Wheel = 1 | 2 | 3;
 
@@ -21,7 +21,14 @@ const turn = ([x, y]: Point, angle: number): Point => [
 /** A wheel of a tyre's radius round the middle of its own, y upwards; `matrix` puts it into the picture. */
 export function drawWheel(wheel: Wheel, radius: number, definitions: Definitions, matrix: string) {
   const rim = 0.78 * radius;
-  const shine = definitions.linear([0, rim], [0, -rim], [[0, '#F6F7F8'], [1, '#7B838A']]);
+  const shine = definitions.linear(
+    [0, rim],
+    [0, -rim],
+    [
+      [0, '#F6F7F8'],
+      [1, '#7B838A'],
+    ],
+  );
   const disc = (size: number, fill: string) => `<circle r="${+size.toFixed(1)}" fill="${fill}"/>`;
   const { first, count } = arms[wheel];
   const spokes = Array.from(

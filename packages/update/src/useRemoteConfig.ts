@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { SERVICES } from '@packages/identity';
+import { SERVICES } from '@packages/identity/SERVICES';
 import { device } from '@platform/device';
 import { links } from '@platform/links';
 

@@ -26,7 +26,7 @@ export function Development() {
       <View style={styles.choices}>
         {Object.keys(sections).map((name) => (
           <Pill key={name} isChosen={name === chosen} onPress={() => setChosen(name)}>
-            {name}
+            {name.replace('Section', '')}
           </Pill>
         ))}
       </View>

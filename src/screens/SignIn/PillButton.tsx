@@ -9,22 +9,27 @@ import { PressableComponent } from './PressableComponent';
 
 type PillButtonProps<Key extends string> = {
   locale: TextKey<Key>;
-  /** White with dark text; otherwise dark blue with white text. */
-  isLight?: boolean;
+  kind: keyof typeof looks;
   onPress: () => void;
 };
 
-export const PillButton = <Key extends string>({ locale, isLight, onPress }: PillButtonProps<Key>) => (
-  <PressableComponent innerStyle={[styles.pill, isLight && styles.light]} onPress={onPress}>
+export const PillButton = <Key extends string>({ locale, kind, onPress }: PillButtonProps<Key>) => (
+  <PressableComponent innerStyle={[styles.pill, { backgroundColor: looks[kind].fill }]} onPress={onPress}>
     <TextVelmora
       locale={locale}
       font="VelmoraSansHeadMedium"
       size={16}
       lineHeight={20}
-      color={isLight ? APP_COLORS.MAIN_DARK : APP_COLORS.WHITE}
+      color={looks[kind].text}
     />
   </PressableComponent>
 );
+
+const looks = {
+  next: { fill: APP_COLORS.BLUE_SKY, text: APP_COLORS.WHITE },
+  dark: { fill: APP_COLORS.DARK_BLUE, text: APP_COLORS.WHITE },
+  light: { fill: APP_COLORS.WHITE, text: APP_COLORS.MAIN_DARK },
+};
 
 const styles = StyleSheet.create({
   pill: {
@@ -32,7 +37,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: scaleVertical(48),
     borderRadius: scaleVertical(24),
-    backgroundColor: APP_COLORS.DARK_BLUE,
   },
-  light: { backgroundColor: APP_COLORS.WHITE },
 });

@@ -29,5 +29,6 @@ export const signInRoutes = {
   },
   Agreement: {
     getComponent: () => require('./Agreement/AgreementScreen').AgreementScreen,
+    options: header('the_agreement'),
   },
 } satisfies RouteTable;

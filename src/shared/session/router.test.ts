@@ -169,13 +169,13 @@ describe('after a sign-in on the way to something', () => {
     ['a blocked one is told so, once', refuse('user_blocked'), 'KYCFail'],
     ['one whose profile does not come may try again', undefined, 'AuthError'],
     ['an unknown status leads back', { ...person, status: 99 }, 'HomeDrawer'],
-  ])('%s', async (_case, profile, expected, params) => {
+  ])('%s', async (_case, profile, expected, params = {}) => {
     await begin(profile);
     act(() => NavigationService.resetRoot('HomeDrawer', undefined, [{ name: 'Init' }]));
     await act(() => routerByStatus(goOn));
 
     expect(getOpenRoutes()).toEqual([...new Set(['HomeDrawer', expected])]);
-    expect(getOpenRoute()?.params).toEqual(params);
+    expect(getOpenRoute()?.params ?? {}).toEqual(params);
   });
 
   test('a way that breaks signs the customer out', async () => {

@@ -20,6 +20,8 @@ import { withinTime } from './withinTime';
 
 const PUSH_SERVICE_PATIENCE = 2000;
 
+const isSignedOut = () => !getRootAppState().auth.token;
+
 /**
  * Leads to the screen that fits the customer. In the first run, which also begins after the PIN and on "AuthError",
  * that screen replaces all others.
@@ -44,11 +46,11 @@ export async function router(isFirstRunApp = false) {
 
 async function routeCustomer(token: string, isFirstRunApp: boolean) {
   const profileData = await getCustomer(token);
-  const { auth, profile } = getRootAppState();
-  if (!auth.token) return; // the backend no longer knew it, and `logout` has led home
+  if (isSignedOut()) return; // the backend no longer knew the token, and `logout` has led home
 
+  const { vehicleID } = getRootAppState().profile;
   if (profileData.type === LOGIN_TYPES.ORG) await legalEntitiesInitialize(profileData);
-  else await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID: profile.vehicleID } });
+  else await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID } });
 
   // No first screen waits for these.
   if (!profileData.last_id) return;
@@ -62,7 +64,7 @@ async function getCustomer(token: string): Promise<Partial<UserProfile>> {
   const delivery = await withinTime(retrieveAndSendFcmToken(token, 'router-if-token'), PUSH_SERVICE_PATIENCE);
   const profile = isFetchRestricted(delivery) ? delivery : await withinTime(getUserProfile());
   if (isFetchRestricted(profile)) return { status: profile.userStatus };
-  if (!isGoodAnswer(profile) || profile.status === undefined) return {};
+  if (isSignedOut() || !isGoodAnswer(profile) || profile.status === undefined) return {};
 
   store.dispatch(setUserProfileOrigin(profile));
   store.dispatch(setUserId(profile.last_id));

@@ -1,6 +1,5 @@
 export { MapSection } from './MapSection';
 export { CarouselSection } from './CarouselSection';
-export { CalendarSection } from './CalendarSection';
 export { WheelPickerSection } from './WheelPickerSection';
 export { PagesSection } from './PagesSection';
 export { SwipeRowSection } from './SwipeRowSection';
@@ -8,3 +7,6 @@ export { PhotoViewerSection } from './PhotoViewerSection';
 export { WebPageSection } from './WebPageSection';
 export { VideoSection } from './VideoSection';
 export { CameraSection } from './CameraSection';
+export { DatePickerSection } from './DatePickerSection';
+export { DrawingSection } from './DrawingSection';
+export { LyingSheetSection } from './LyingSheetSection';

@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function AgreementScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="Agreement" />
-    </HandleScreenError>
-  );
-}
+import { Agreement } from './Agreement';
+
+export const AgreementScreen = (props: ScreenProps<'Agreement'>) => (
+  <HandleScreenError>
+    <Agreement {...props} />
+  </HandleScreenError>
+);

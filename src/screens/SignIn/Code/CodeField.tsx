@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 
 import { LineField } from '../LineField';
 

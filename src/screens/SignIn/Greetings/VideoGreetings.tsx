@@ -18,6 +18,8 @@ import { useEntrance } from '../useEntrance';
 /** How long the buttons wait for the film, which a phone may be unable to show. */
 const PATIENCE = 3000;
 
+const FADE = { transitionProperty: 'opacity', transitionDuration: 1000 } as const;
+
 /** What a newcomer sees first. */
 export function VideoGreetings() {
   const { bottom } = useSafeAreaInsets();
@@ -54,10 +56,14 @@ export function VideoGreetings() {
         onError={showButtons}
       />
       <Animated.View
-        style={[styles.buttons, { paddingBottom: bottom + scaleVertical(24) }, areButtonsShown && styles.shown]}
+        style={[
+          styles.buttons,
+          FADE,
+          { paddingBottom: bottom + scaleVertical(24), opacity: areButtonsShown ? 1 : 0 },
+        ]}
       >
-        <PillButton locale="know_about_service" onPress={learnMore} />
-        <PillButton locale="authorization" isLight onPress={enter} />
+        <PillButton locale="know_about_service" kind="dark" onPress={learnMore} />
+        <PillButton locale="authorization" kind="light" onPress={enter} />
       </Animated.View>
     </View>
   );
@@ -68,9 +74,5 @@ const styles = StyleSheet.create({
   buttons: {
     gap: scaleVertical(12),
     paddingHorizontal: scaleHorizontal(16),
-    opacity: 0,
-    transitionProperty: 'opacity',
-    transitionDuration: 1000,
   },
-  shown: { opacity: 1 },
 });

@@ -1,10 +1,9 @@
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function OnboardingScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="Onboarding" />
-    </HandleScreenError>
-  );
-}
+import { Onboarding } from './Onboarding';
+
+export const OnboardingScreen = () => (
+  <HandleScreenError>
+    <Onboarding />
+  </HandleScreenError>
+);

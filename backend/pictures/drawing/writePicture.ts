@@ -1,4 +1,4 @@
-import type { Definitions } from './car/createDefinitions.ts';
+import type { Definitions } from './createDefinitions.ts';
 
 /** What a picture shows of its plane. */
 export type Frame = { left: number; top: number; width: number; height: number };

@@ -1,0 +1,30 @@
+import { createDefinitions } from './drawing/createDefinitions.ts';
+import { drawScene, type Parked } from './place/drawScene.ts';
+import { sceneries } from './place/sceneries.ts';
+import { writePicture } from './drawing/writePicture.ts';
+
+const WIDTH = 375;
+const HEIGHT = 212;
+
+const car: Parked = {
+  body: 'crossover',
+  length: 423,
+  axleDistance: 264,
+  height: 161.5,
+  paint: '#10A3C8',
+  wheel: 1,
+};
+
+/** The picture over the home page: an evening street, dark enough below the car for a white title. */
+export function drawHomeBanner() {
+  const definitions = createDefinitions();
+  const scenery = { ...sceneries.evening, ground: ['#3A5478', '#0E274A'] as [string, string] };
+  const scene = drawScene(scenery, car, definitions, {
+    width: WIDTH,
+    height: HEIGHT,
+    horizon: 118.5,
+    sun: { x: 263, y: 64.5, radius: 41 },
+    car: { scale: 0.51, nose: 358.7, ground: 140.5 },
+  });
+  return writePicture({ left: 0, top: 0, width: WIDTH, height: HEIGHT }, definitions, scene);
+}

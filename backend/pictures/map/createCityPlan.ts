@@ -1,0 +1,70 @@
+import type { Point } from '../drawing/path.ts';
+import { chance } from './chance.ts';
+
+export type MapCity = { title: { ru: string }; coordinates: [longitude: number, latitude: number] };
+
+/** Radius of the innermost ring road in metres. All distances in a city are counted in it. */
+const RADIUS = 2370;
+const EQUATOR = 40_075_017;
+
+export const RINGS = [1, 2.3, 4, 6];
+/** Where streets end and main roads become highways. */
+export const EDGE = 7;
+/** Main roads that leave the innermost ring; a turn is the way from one to the next. */
+export const TURNS = 11;
+
+/** Places on the map: the whole world is one wide and one high, with the north-west in the corner. */
+export function toWorld([longitude, latitude]: [number, number]): Point {
+  const angle = (latitude * Math.PI) / 180;
+  return [longitude / 360 + 0.5, 0.5 - Math.log(Math.tan(Math.PI / 4 + angle / 2)) / (2 * Math.PI)];
+}
+
+/** A city's own net: how far from the centre, and how many turns round it. `directions` get a main road each. */
+export function createCityPlan({ title, coordinates }: MapCity, seed: number, directions: number[]) {
+  const centre = toWorld(coordinates);
+  const unit = RADIUS / EQUATOR / Math.cos((coordinates[1] * Math.PI) / 180);
+
+  const angles = Array.from(
+    { length: TURNS },
+    (_, index) => ((index + 0.4 * chance(seed, index)) / TURNS) * 2 * Math.PI,
+  );
+  const taken = new Set<number>();
+  for (const direction of directions) {
+    const angle = (direction + 2 * Math.PI) % (2 * Math.PI);
+    const gap = (index: number) => Math.abs(Math.sin((angles[index] - angle) / 2));
+    const nearest = angles
+      .map((_, index) => index)
+      .filter((index) => !taken.has(index))
+      .reduce((best, index) => (gap(index) < gap(best) ? index : best));
+    taken.add(nearest);
+    angles[nearest] = angle;
+  }
+  angles.sort((a, b) => a - b);
+
+  const angleAt = (turn: number) => {
+    const index = Math.floor(turn);
+    const at = (step: number) =>
+      angles[((step % TURNS) + TURNS) % TURNS] + 2 * Math.PI * Math.floor(step / TURNS);
+    return at(index) + (at(index + 1) - at(index)) * (turn - index);
+  };
+
+  return {
+    title: title.ru,
+    seed,
+    centre,
+    unit,
+    angles,
+    angleAt,
+    /** Rings wobble a little, and main roads sway. */
+    locate(distance: number, turn: number): Point {
+      const angle = angleAt(turn) + 0.05 * Math.sin(1.4 * distance + seed) * Math.min(Math.max((EDGE - distance) / 3, 0), 1);
+      const wobble =
+        0.03 * Math.sin(2 * angle + seed + 0.8 * distance) +
+        0.025 * Math.sin(3 * angle + 2 * seed - 1.1 * distance);
+      const reach = unit * distance * (1 + wobble);
+      return [centre[0] + reach * Math.cos(angle), centre[1] + reach * Math.sin(angle)];
+    },
+  };
+}
+
+export type CityPlan = ReturnType<typeof createCityPlan>;

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+
+import { StepButton } from '@/shared/StepButton';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { DatePickerDialog } from '@platform/DatePickerDialog';
+
+import { Section } from '../Section';
+
+const today = new Date();
+
+export function DatePickerSection() {
+  const [isOpen, setOpen] = useState(false);
+  const [date, setDate] = useState(today);
+  return (
+    <Section title="DatePickerDialog">
+      <StepButton kind="side" onPress={() => setOpen(true)}>
+        Choose a day
+      </StepButton>
+      <TextVelmora size={14}>{date.toISOString()}</TextVelmora>
+      {isOpen && (
+        <DatePickerDialog
+          title="A day up to today"
+          value={date}
+          maximumDate={today}
+          locale="en"
+          confirmText="Choose"
+          cancelText="Cancel"
+          onConfirm={(chosen) => {
+            setDate(chosen);
+            setOpen(false);
+          }}
+          onCancel={() => setOpen(false)}
+        />
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { scaleHorizontal } from '@packages/scaling';
+
+/** Lies over the upper right corner of an icon. */
+export const BadgeWithCounter = ({ unread }: { unread: number }) => (
+  <View style={styles.badge}>
+    <TextVelmora
+      font="VelmoraSansTextBold"
+      size={10}
+      lineHeight={16}
+      lineScaleAnother
+      color={APP_COLORS.WHITE}
+    >
+      {unread > 99 ? '99+' : unread}
+    </TextVelmora>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    bottom: '50%',
+    left: '50%',
+    alignItems: 'center',
+    minWidth: scaleHorizontal(16),
+    paddingHorizontal: scaleHorizontal(4),
+    borderRadius: scaleHorizontal(8),
+    backgroundColor: APP_COLORS.FIRE_RED_3,
+  },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CheckBox } from '@/shared/CheckBox';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { useLocale } from '@packages/localisation';
+import type { TextKey } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+
+type ConsentRowProps<Key extends string> = {
+  locale: TextKey<Key>;
+  isGiven: boolean;
+  onChange: (isGiven: boolean) => void;
+};
+
+export function ConsentRow<Key extends string>({ locale, isGiven, onChange }: ConsentRowProps<Key>) {
+  const { text } = useLocale<Key>(locale);
+  return (
+    <View style={styles.row}>
+      <CheckBox active={isGiven} accessibilityLabel={text ?? undefined} onPress={onChange} />
+      <TextVelmora size={14} lineHeight={20} style={styles.text}>
+        {text}
+      </TextVelmora>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(12) },
+  text: { flex: 1 },
+});

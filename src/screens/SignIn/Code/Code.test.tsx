@@ -1,0 +1,100 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { NavigationService } from '@/navigation/NavigationService';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { store } from '@/store/store';
+
+const TOKENS = { accessToken: 'token', refreshToken: 'refresh', expiresAt: '2100-01-01T00:00:00Z' };
+const REGISTERED = { 'client/profile': { status: 4, ucsinfo: [{}] } };
+
+const openCode = (answers: Record<string, unknown>, onNext?: () => unknown) =>
+  renderScreen('Code', {
+    params: { phone: '79991234567', onNext },
+    answers: { auth: { codeTtl: 60 }, 'auth/otp': TOKENS, ...REGISTERED, ...answers },
+  });
+
+const typeCode = async (code: string) => userEvent.type(await screen.findByRole('textbox'), code);
+const routeNames = () => NavigationService.getState()?.routes.map(({ name }) => name);
+
+test('a complete code signs in, and the customer goes on with what they came for', async () => {
+  const furtherStep = jest.fn();
+  const onNext = jest.fn(() => furtherStep);
+  const { sent } = await openCode({}, onNext);
+
+  await typeCode('123');
+  expect(sent.some(({ method }) => method === 'auth/otp')).toBe(false);
+  await typeCode('4');
+
+  await waitFor(() => expect(furtherStep).toHaveBeenCalledTimes(1));
+  expect(onNext).toHaveBeenCalledTimes(1);
+  expect(store.getState().auth.token).toBe('token');
+  expect(routeNames()).toEqual(['HomeDrawer']);
+  expect(sent).toContainEqual({ method: 'auth/otp', params: { phone: '+79991234567', code: '1234' } });
+});
+
+test.each([
+  [
+    'a wrong or old code',
+    () => Response.json({ message: 'no' }, { status: 400 }),
+    'Data is incorrect or out of date',
+  ],
+  [
+    'a fault of the service',
+    () => Response.json({ message: 'no' }, { status: 500 }),
+    'Something went wrong.',
+  ],
+  [
+    'a lost connection',
+    () => Promise.reject(new TypeError('Failed to fetch')),
+    'Please check your internet connection.',
+  ],
+])('%s is named, and the next try succeeds', async (_case, fail, message) => {
+  let tries = 0;
+  await openCode({ 'auth/otp': () => (tries++ ? TOKENS : fail()) });
+  await typeCode('1234');
+  expect(await screen.findByText(message)).toBeTruthy();
+
+  await userEvent.clear(screen.getByRole('textbox'));
+  expect(screen.queryByText(message)).toBeNull();
+  await typeCode('1234');
+  await waitFor(() => expect(store.getState().auth.token).toBe('token'));
+});
+
+test('a code that never arrived at the service is sent again by one press', async () => {
+  let tries = 0;
+  await openCode({ 'auth/otp': () => (tries++ ? TOKENS : Promise.reject(new TypeError('Failed to fetch'))) });
+  await typeCode('1234');
+  await userEvent.click(await screen.findByText('Try again'));
+  await waitFor(() => expect(store.getState().auth.token).toBe('token'));
+});
+
+test('whoever leaves while the code is checked stays signed out', async () => {
+  let answer: (tokens: unknown) => void = () => undefined;
+  await openCode({ 'auth/otp': () => new Promise((resolve) => (answer = resolve)) });
+  await typeCode('1234');
+  await waitFor(() => expect(screen.getByRole('textbox')).toHaveProperty('readOnly', true));
+
+  await userEvent.click(screen.getByRole('button', { name: 'Main' }));
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  answer(TOKENS);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(store.getState().auth.isAuthorized).toBe(false);
+});
+
+test('another call can be asked for once the time is over, one for each press', async () => {
+  const { sent } = await openCode({ auth: { codeTtl: 1 } });
+  const calls = () => sent.filter(({ method }) => method === 'auth').length;
+  expect(await screen.findByText('Repeat the call in 0:01')).toBeTruthy();
+
+  await userEvent.dblClick(await screen.findByText('Repeat call', {}, { timeout: 2000 }));
+  expect(await screen.findByText('Repeat the call in 0:01')).toBeTruthy();
+  expect(calls()).toBe(2);
+});
+
+test('a call that could not be made is not reported as made', async () => {
+  await openCode({ auth: () => Promise.reject(new TypeError('Failed to fetch')) });
+  expect(await screen.findByText('Please check your internet connection.')).toBeTruthy();
+  expect(screen.queryByText(/Call was made/)).toBeNull();
+  expect(screen.getByText('Repeat call')).toBeTruthy();
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { CustomFastImage } from '@/shared/CustomFastImage';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { SCREEN_HEIGHT, scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import type { OnboardingPage } from './ONBOARDING_CONTENT';
+
+export const OnboardingItem = ({ item }: { item: OnboardingPage }) => (
+  <View style={styles.page}>
+    <CustomFastImage source={item.image} resizeMode="cover" style={styles.picture} />
+    <View style={styles.texts}>
+      <TextVelmora
+        locale={item.title}
+        accessibilityRole="header"
+        font="VelmoraSansHeadBold"
+        size={24}
+        lineHeight={30}
+        color={APP_COLORS.ONBOARDING_TITLE}
+      />
+      <TextVelmora locale={item.description} size={14} lineHeight={20} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { height: SCREEN_HEIGHT, backgroundColor: APP_COLORS.ONBOARDING_BACKGROUND },
+  picture: { width: '100%', height: '63.29%' },
+  texts: { gap: scaleVertical(8), padding: scaleHorizontal(16) },
+});

@@ -1,0 +1,97 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+
+import { NavigationService } from '@/navigation/NavigationService';
+import { router } from '@/shared/session/router';
+import { login, setPinCode } from '@/store/auth/authSlice';
+import { logoutAndClearStore } from '@/store/logoutAndClearStore';
+import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlice';
+import { store } from '@/store/store';
+import { browserPhone } from '@platform/browserPhone';
+import type { PushMessage } from '@platform/push.types';
+
+import { AppWrapper } from '../AppWrapper';
+import { RootProviders } from '../RootProviders';
+import { answerWith } from '../testing/answerWith';
+import { hideScreens } from '../testing/hideScreens';
+
+const pin = { salt: '', digest: '', N: 2, r: 1, p: 1 };
+const customer = [login({ accessToken: 'token' })];
+const guest = [logoutAndClearStore()];
+
+const getOpenRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
+
+async function start(actions: Parameters<typeof store.dispatch>[0][], firstRoute = 'HomeDrawer') {
+  hideScreens();
+  const sent = answerWith({
+    'client/profile': { status: 4, last_id: 1, ucsinfo: [{ bindingId: '1' }] },
+    'driving/getActiveDrivings': [],
+  });
+  for (const action of [logoutAndClearStore(), setOnboardingViewed(), ...actions]) store.dispatch(action);
+  render(
+    <RootProviders>
+      <AppWrapper />
+    </RootProviders>,
+  );
+  await waitFor(() => expect(getOpenRoutes()).toEqual([firstRoute]));
+  return sent;
+}
+
+const text = { title: 'Carvesta', body: 'Новости' };
+
+test.each<[string, PushMessage, string, boolean, string?]>([
+  ['news', { notification: text }, 'HomeDrawer', true],
+  [
+    'a check by hand',
+    { notification: text, data: { action: 'MANUAL_SCORING' } },
+    'HomeDrawer',
+    true,
+    'client/getBanners',
+  ],
+  [
+    'a passed check',
+    { notification: text, data: { action: 'SCORING_APPROVED' } },
+    'KYCSuccess',
+    false,
+    'client/getBanners',
+  ],
+  [
+    'an invitation',
+    { notification: text, data: { action: 'ADD_DRIVER_REQUEST' } },
+    'HomeDrawer',
+    false,
+    'client/receivingInvitations',
+  ],
+  ['an action without a text', { data: { action: 'manual_scoring' } }, 'KYCWait', false],
+])('a message in the foreground: %s', async (_case, message, route, isShown, reloaded = '') => {
+  const sent = await start(customer);
+  sent.length = 0;
+  await act(async () => browserPhone.message.send(message));
+
+  expect(getOpenRoutes()?.at(-1)).toBe(route);
+  expect(Boolean(screen.queryByText('Новости'))).toBe(isShown);
+  if (reloaded) expect(sent.map(({ method }) => method)).toContain(reloaded);
+  if (isShown) fireEvent.click(screen.getByText('Hide notification'));
+  expect(screen.queryByText('Новости')).toBeNull();
+});
+
+const fine: PushMessage = { notification: { data: { action: 'you_are_fined' } } };
+
+test('a notification waits behind the PIN', async () => {
+  browserPhone.change({ startedBy: fine });
+  await start([...customer, setPinCode(pin)], 'PinCodeScreen');
+  await act(async () => browserPhone.message.send({ notification: text }));
+  expect(getOpenRoutes()).toEqual(['PinCodeScreen']);
+  expect(screen.queryByText('Новости')).toBeNull();
+
+  await act(() => router(true));
+  expect(getOpenRoutes()).toEqual(['HomeDrawer', 'FineList']);
+  expect(screen.getByText('Новости')).toBeTruthy();
+});
+
+test('a notification opens nothing for a guest, nor for whoever signs in next', async () => {
+  await start(guest);
+  await act(async () => browserPhone.openedMessage.send(fine));
+  act(() => void store.dispatch(customer[0]));
+  act(() => NavigationService.navigate('SOS'));
+  expect(getOpenRoutes()).toEqual(['HomeDrawer', 'SOS']);
+});
