@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 
+import { createTileDrawer } from '../pictures/createTileDrawer.ts';
+import { streets } from '../pictures/map/names.ts';
 import { cities } from '../world/cities.ts';
 import { dealerships } from '../world/dealerships.ts';
 
 type Point = [longitude: number, latitude: number];
-
-const streets = ['Садовая улица', 'улица Мира', 'Речной проспект', 'Парковая улица', 'Школьная улица'];
 
 const distance = ([x1, y1]: Point, [x2, y2]: Point) => Math.hypot((x1 - x2) / 2, y1 - y2);
 
@@ -36,15 +36,17 @@ const places = [
   ...cities.map(({ title, coordinates }) => ({ text: title.ru, coordinates })),
 ];
 
-const land =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256"><path fill="#F4F1EC" d="M0 0h256v256H0z"/></svg>';
+const drawTile = createTileDrawer(cities);
 
 /** The map's tiles, and the outside service that finds addresses and points. */
 export const maps = new Hono()
-  .get(
-    '/tiles/:level/:column/:row',
-    () => new Response(land, { headers: { 'Content-Type': 'image/svg+xml' } }),
-  )
+  .get('/tiles/:zoom/:column/:row', ({ req }) => {
+    const { zoom, column, row } = req.param();
+    const tile = drawTile(Number(zoom), Number(column), Number.parseInt(row, 10));
+    return new Response(tile, {
+      headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' },
+    });
+  })
   .get('/maps/api/geocode/json', ({ req, json }) => {
     const point = req.query('latlng')?.split(',').map(Number);
     if (point) return json({ results: [result(addressOf([point[1], point[0]]), [point[1], point[0]])] });

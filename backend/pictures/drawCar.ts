@@ -1,11 +1,11 @@
 import type { CarView } from './car/CarView.ts';
 import { createCar, type Measures } from './car/createCar.ts';
-import { createDefinitions } from './drawing/createDefinitions.ts';
 import { createPaint } from './car/createPaint.ts';
 import { drawAboveView } from './car/drawAboveView.ts';
 import { drawSideView } from './car/drawSideView.ts';
 import { drawThreeQuarterView } from './car/drawThreeQuarterView.ts';
 import type { Wheel } from './car/drawWheel.ts';
+import { createDefinitions } from './drawing/createDefinitions.ts';
 import { writePicture } from './drawing/writePicture.ts';
 
 export type CarPicture = Measures & {

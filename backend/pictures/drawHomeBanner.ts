@@ -1,7 +1,7 @@
 import { createDefinitions } from './drawing/createDefinitions.ts';
+import { writePicture } from './drawing/writePicture.ts';
 import { drawScene, type Parked } from './place/drawScene.ts';
 import { sceneries } from './place/sceneries.ts';
-import { writePicture } from './drawing/writePicture.ts';
 
 const WIDTH = 375;
 const HEIGHT = 212;

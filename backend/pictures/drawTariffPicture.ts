@@ -1,7 +1,7 @@
 import { createDefinitions } from './drawing/createDefinitions.ts';
+import { writePicture } from './drawing/writePicture.ts';
 import { drawScene, type Parked } from './place/drawScene.ts';
 import { sceneries, type Place } from './place/sceneries.ts';
-import { writePicture } from './drawing/writePicture.ts';
 
 const WIDTH = 165;
 const HEIGHT = 204;

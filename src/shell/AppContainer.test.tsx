@@ -1,12 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
+import { store } from '@/store/store';
 
-import { AppContainer } from './AppContainer';
 import { routes } from './routes';
+import { renderScreen } from './testing/renderScreen';
 
 /** A screen that keeps a count and hands out its navigation object. */
 let navigation: ScreenProps<'SOS'>['navigation'];
@@ -22,9 +23,9 @@ const getStack = () => NavigationService.getState()?.routes ?? [];
 const getNames = () => getStack().map(({ name }) => name);
 
 /** Shows the counter above the given route. */
-function openCounterOver(name: 'HomeDrawer' | 'RentGoing') {
+async function openCounterOver(name: 'HomeDrawer' | 'RentGoing') {
   jest.replaceProperty(routes, 'SOS', { getComponent: () => Counter });
-  render(<AppContainer onRouteChange={() => undefined} />);
+  await renderScreen(name);
   act(() => NavigationService.resetRoot(name, undefined, [{ name: 'SOS' }]));
 }
 
@@ -39,8 +40,8 @@ describe.each([
   ['the navigation service', () => NavigationService.navigate],
   ["a screen's own navigation", () => navigation.navigate],
 ])('navigate of %s', (_of, getNavigate) => {
-  test('returns to a route in the stack, which has kept its state', () => {
-    openCounterOver('HomeDrawer');
+  test('returns to a route in the stack, which has kept its state', async () => {
+    await openCounterOver('HomeDrawer');
     fireEvent.click(screen.getByText('pressed 0'));
     act(() => NavigationService.navigate('PaymentSchedule'));
     act(() => getNavigate()('SOS'));
@@ -49,8 +50,8 @@ describe.each([
     expect(screen.getByText('pressed 1')).toBeTruthy();
   });
 
-  test('finds the screen beside the side menu by its own name', () => {
-    openCounterOver('HomeDrawer');
+  test('finds the screen beside the side menu by its own name', async () => {
+    await openCounterOver('HomeDrawer');
     act(() => getNavigate()('Home'));
 
     expect(getNames()).toEqual(['HomeDrawer']);
@@ -60,8 +61,8 @@ describe.each([
 test.each([
   ['keeps the home screen at the bottom of the stack', 'HomeDrawer', true],
   ['opens a new home screen in place of a rent', 'RentGoing', false],
-] as const)('the way home %s', (_does, name, isKept) => {
-  openCounterOver(name);
+] as const)('the way home %s', async (_does, name, isKept) => {
+  await openCounterOver(name);
   const [{ key }] = getStack();
   act(navigationResetToHome);
 
@@ -69,13 +70,11 @@ test.each([
   expect(getStack()[0].key === key).toBe(isKept);
 });
 
-test('a route change is reported with the innermost route before and after it', () => {
-  const onRouteChange = jest.fn();
-  render(<AppContainer onRouteChange={onRouteChange} />);
-  act(() => NavigationService.resetRoot('HomeDrawer'));
+test('a route change is reported with the innermost route before and after it', async () => {
+  await renderScreen('HomeDrawer');
   act(() => NavigationService.navigate('SOS'));
 
-  const [before, now] = onRouteChange.mock.lastCall!;
-  expect([before.name, now.name]).toEqual(['Home', 'SOS']);
+  const { prevRoute, currentRoute } = store.getState().appState.navigationState;
+  expect([prevRoute?.name, currentRoute?.name]).toEqual(['Home', 'SOS']);
   expect(NavigationService.getPreviousRouteName()).toBe('SOS');
 });

@@ -1,6 +1,6 @@
+import type { Definitions } from '../drawing/createDefinitions.ts';
 import type { Frame } from '../drawing/writePicture.ts';
 import type { Car } from './createCar.ts';
-import type { Definitions } from '../drawing/createDefinitions.ts';
 import type { Paint } from './createPaint.ts';
 import type { Wheel } from './drawWheel.ts';
 

@@ -3,7 +3,7 @@
  * rear bumper over the roof to the front one; its rear window stands in round brackets, its windscreen in square
  * ones.
  */
-export type Body = {
+type Body = {
   axleDistance: number;
   tyre: number;
   sill: number;

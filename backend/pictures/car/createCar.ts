@@ -1,5 +1,5 @@
-import { bodies, type BodyName } from './bodies.ts';
 import { arc, join, mapPath, mix, parsePath, sample, type Curve, type Point } from '../drawing/path.ts';
+import { bodies, type BodyName } from './bodies.ts';
 
 export type Measures = { body: BodyName; length: number; axleDistance: number; height: number };
 
@@ -28,6 +28,7 @@ export function createCar({ body: name, length, axleDistance, height }: Measures
   });
   const outline = join([tail, rearWindow, roof, windscreen, front], false);
 
+  const hasCladding = name === 'crossover' || name === 'suv';
   const archRadius = radius + 2.8;
   const archFoot = Math.asin((sill - radius) / archRadius);
   const arch = (x: number) => arc([x, radius], archRadius, archFoot, Math.PI - archFoot);
@@ -42,7 +43,9 @@ export function createCar({ body: name, length, axleDistance, height }: Measures
     roof: height,
     /** Feet of the two pillars between the side windows. */
     pillars: [0.425 * axleDistance, radius - 8],
-    hasCladding: name === 'crossover' || name === 'suv',
+    /** Its colour, on bodies that have dark plastic round the wheels and along the sill. */
+    cladding: hasCladding ? '#262B30' : undefined,
+    bumperFoot: sill + (hasCladding ? 9 : 0),
     windows: mapPath(parsePath(body.windows), stretch),
     pieces: { tail, rearWindow, roof, windscreen, front },
     /** Where the bonnet bends down into the face. */

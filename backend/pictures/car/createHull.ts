@@ -1,6 +1,8 @@
+import type { Point } from '../drawing/path.ts';
 import { createCamera, type Spot } from './createCamera.ts';
 import type { Car } from './createCar.ts';
-import type { Point } from '../drawing/path.ts';
+
+const STEP = 1 / 32;
 
 const within = (share: number) => Math.min(Math.max(share, 0), 1);
 
@@ -56,7 +58,13 @@ export function createHull({ axleDistance, sill, windowFoot, roof, nose, tail, h
       return rise ? getNoseShare(point[0]) ** 5 * x - y : x;
     };
     let share = 1;
-    while (share > -1 && reach(share - 0.02) > reach(share)) share -= 0.02;
+    let furthest = reach(share);
+    while (share > -1) {
+      const next = reach(share - STEP);
+      if (next <= furthest) break;
+      furthest = next;
+      share -= STEP;
+    }
     return share;
   }
 

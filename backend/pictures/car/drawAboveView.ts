@@ -1,7 +1,7 @@
-import type { CarView } from './CarView.ts';
-import { createHull } from './createHull.ts';
 import { fill, line } from '../drawing/marks.ts';
 import { parsePath, pathData, polygon, type Point } from '../drawing/path.ts';
+import type { CarView } from './CarView.ts';
+import { createHull } from './createHull.ts';
 
 const WIDTH = 520;
 const HEIGHT = 220;

@@ -1,16 +1,15 @@
-import type { Car } from './createCar.ts';
 import type { Definitions } from '../drawing/createDefinitions.ts';
-import type { Hull } from './createHull.ts';
-import type { Paint } from './createPaint.ts';
-import { CLADDING } from './drawSide.ts';
-import { getBodyStops } from './getBodyStops.ts';
 import { getMatrix } from '../drawing/getMatrix.ts';
 import { fill, line } from '../drawing/marks.ts';
 import { cutLong, mapPath, parsePath, pathData, polygon, sample, type Point } from '../drawing/path.ts';
+import type { Car } from './createCar.ts';
+import type { Hull } from './createHull.ts';
+import type { Paint } from './createPaint.ts';
+import { getBodyStops } from './getBodyStops.ts';
 
 /** The front below the bonnet, whose edge closes it. The side covers its near edge. */
 export function drawFace(car: Car, paint: Paint, definitions: Definitions, hull: Hull, edge: Point[]) {
-  const { roof, sill, headlamp, bonnetEdge } = car;
+  const { roof, sill, headlamp, bumperFoot, cladding = '#14181B', bonnetEdge } = car;
   const { see, getLastShare } = hull;
 
   const profile = [
@@ -40,14 +39,14 @@ export function drawFace(car: Car, paint: Paint, definitions: Definitions, hull:
   const at = (height: number, text: string) =>
     pathData(mapPath(cutLong(parsePath(text), 20), ([x, y]) => spot([x, height + y])));
 
-  const lip = sill + (car.hasCladding ? 9 : 0);
-  const [top, foot] = [headlamp - 18, lip + 14];
+  const [top, foot] = [headlamp - 18, bumperFoot + 14];
+  /** The narrow opening under the lamp. */
   const slit = `M93 ${top + 2.4}C90 ${top + 0.4} 86 ${top} 83 ${top}L80 ${foot + 2.4}C84 ${foot + 0.4} 88 ${foot - 0.6} 93 ${foot}C91 ${foot + 12} 91 ${top - 10} 93 ${top + 2.4}Z`;
   const matrix = getMatrix(spot, [40, headlamp - 20]);
   const path = pathData(skin);
   const lens = (x: number, y: number, size: number) => {
-    const [left, top] = spot([x, headlamp + y]);
-    return `<ellipse cx="${left.toFixed(1)}" cy="${top.toFixed(1)}" rx="${1.3 * size}" ry="${size}" fill="#DDEAF1" fill-opacity=".7"/>`;
+    const [cx, cy] = spot([x, headlamp + y]);
+    return `<ellipse cx="${cx.toFixed(1)}" cy="${cy.toFixed(1)}" rx="${1.3 * size}" ry="${size}" fill="#DDEAF1" fill-opacity=".7"/>`;
   };
   return [
     fill(path, definitions.linear([0, roof], [0, sill], getBodyStops(car, paint), matrix)),
@@ -71,7 +70,7 @@ export function drawFace(car: Car, paint: Paint, definitions: Definitions, hull:
     line(at(headlamp, 'M-64 -22H64M-62 -26H62M-60 -30H60M-58 -34H58'), 0.7, '#39424A'),
     fill(at(headlamp, 'M-29 -21.5H29V-32.5H-29Z'), '#F7F8F8'),
     fill(at(0, slit), '#11171C'),
-    fill(at(lip, 'M-100 -30H103V11C60 8 -40 8 -100 11Z'), car.hasCladding ? CLADDING : '#14181B'),
+    fill(at(bumperFoot, 'M-100 -30H103V11C60 8 -40 8 -100 11Z'), cladding),
     '</g>',
   ].join('');
 }

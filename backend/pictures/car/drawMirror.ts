@@ -1,7 +1,7 @@
-import type { Car } from './createCar.ts';
-import type { Paint } from './createPaint.ts';
 import { fill } from '../drawing/marks.ts';
 import { mapPath, parsePath, pathData, type Curve } from '../drawing/path.ts';
+import type { Car } from './createCar.ts';
+import type { Paint } from './createPaint.ts';
 
 /** A mirror, with its place in front of a door. */
 export function drawMirror(

@@ -1,10 +1,10 @@
+import { mapPath, type Curve } from '../drawing/path.ts';
 import type { CarView } from './CarView.ts';
 import { createShadow } from './createShadow.ts';
 import { drawMirror } from './drawMirror.ts';
 import { drawSide } from './drawSide.ts';
 import { drawUnderside } from './drawUnderside.ts';
 import { drawWheel } from './drawWheel.ts';
-import { mapPath, type Curve } from '../drawing/path.ts';
 
 const FRAME = 540;
 

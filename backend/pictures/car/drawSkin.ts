@@ -1,9 +1,9 @@
-import type { Car } from './createCar.ts';
 import type { Definitions } from '../drawing/createDefinitions.ts';
-import type { Hull } from './createHull.ts';
-import type { Paint } from './createPaint.ts';
 import { fill, line } from '../drawing/marks.ts';
 import { mix, pathData, polygon, sample, smooth, type Point } from '../drawing/path.ts';
+import type { Car } from './createCar.ts';
+import type { Hull } from './createHull.ts';
+import type { Paint } from './createPaint.ts';
 
 const SHARES = [1, 0.8, 0.6, 0.4, 0.2, 0, -0.2, -0.4, -0.6, -0.8, -1];
 
@@ -19,12 +19,13 @@ export function drawSkin(car: Car, paint: Paint, definitions: Definitions, hull:
   };
   const getFarEdge = (stretch: Point[], rise: number) =>
     stretch.map((point) => see(point, getLastShare(point, rise), rise));
+  /** Near edges lie a little lower, so that no gap shows between them and the side. */
   const under = ([x, y]: Point) => see([x, y - 2]);
 
   // The windscreen bulges: its sides lie further back than the outline, which is its middle.
-  const bulge = (point: Point, share: number, amount = 1) => {
+  const bulge = (point: Point, share: number) => {
     const [x, y, z] = locate(point, share);
-    return look([x - 9.5 * amount * share ** 2, y - 1.5 * amount * share ** 2, z]);
+    return look([x - 9.5 * share ** 2, y - 1.5 * share ** 2, z]);
   };
   const screen = sample(pieces.windscreen);
   const [head, foot] = [screen[0], screen.at(-1)!].map((point) => SHARES.map((share) => bulge(point, share)));

@@ -1,3 +1,6 @@
+import { getMatrix } from '../drawing/getMatrix.ts';
+import { fill } from '../drawing/marks.ts';
+import { circle, cutLong, mapPath, parsePath, pathData, sample, type Curve } from '../drawing/path.ts';
 import type { CarView } from './CarView.ts';
 import { createHull } from './createHull.ts';
 import { createShadow } from './createShadow.ts';
@@ -7,9 +10,6 @@ import { drawSide } from './drawSide.ts';
 import { drawSkin } from './drawSkin.ts';
 import { drawUnderside } from './drawUnderside.ts';
 import { drawWheel } from './drawWheel.ts';
-import { getMatrix } from '../drawing/getMatrix.ts';
-import { fill } from '../drawing/marks.ts';
-import { circle, cutLong, mapPath, parsePath, pathData, sample, type Curve } from '../drawing/path.ts';
 
 const FRAME = 460;
 
@@ -36,14 +36,21 @@ export const drawThreeQuarterView = ((car, paint, wheel, definitions) => {
   const disc = (x: number, z: number) =>
     fill(pathData(mapPath([circle([x, radius], radius)], (point) => look([...point, z]))), '#0A0D10');
 
+  // Mirrors stand out from the sides. Of the far one the plain back is seen.
   const door = axleDistance - 54;
-  /** Mirrors stand out from the sides; of the far one the plain back is seen. */
   const nearMirror = drawMirror(car, paint, (curves) =>
     mapPath(curves, ([x, y]) =>
       look([door + 1.08 * (x - door), windowFoot + 1.08 * (y - windowFoot) + 1, halfWidth]),
     ),
   );
-  const farMirror = parsePath('M-10 4C-11 11 -8 14 -1 14C6 14 9 10 9 4Z');
+  const farMirror = fill(
+    pathData(
+      mapPath(parsePath('M-10 4C-11 11 -8 14 -1 14C6 14 9 10 9 4Z'), ([x, y]) =>
+        look([door + x, windowFoot + y, -halfWidth - 12]),
+      ),
+    ),
+    paint.down(0.12),
+  );
   const skin = drawSkin(car, paint, definitions, hull);
 
   return {
@@ -54,16 +61,13 @@ export const drawThreeQuarterView = ((car, paint, wheel, definitions) => {
       shadow(middle, nose - tail + 52, 2 * halfWidth + 68, ground),
       shadow(middle, nose - tail, 2 * halfWidth, ground),
       ...[0, axleDistance].map((x) => {
-        const [left, top] = look([x, 0, wheelSide - 10]);
-        return shadow(0, 2 * radius, 7, `translate(${left.toFixed(1)} ${top.toFixed(1)})`);
+        const foot = look([x, 0, wheelSide - 10]).map((value) => value.toFixed(1));
+        return shadow(0, 2 * radius, 7, `translate(${foot.join(' ')})`);
       }),
-      disc(axleDistance, -wheelSide),
+      disc(axleDistance, 6 - wheelSide),
       ...[0, axleDistance].map((x) => disc(x, wheelSide - 20)),
       drawUnderside(car, place),
-      fill(
-        pathData(mapPath(farMirror, ([x, y]) => look([door + x, windowFoot + y, -halfWidth - 12]))),
-        paint.down(0.12),
-      ),
+      farMirror,
       skin.roof,
       drawFace(car, paint, definitions, hull, skin.edge),
       skin.bonnet,

@@ -1,6 +1,6 @@
-import type { Car } from './createCar.ts';
 import { fill } from '../drawing/marks.ts';
 import { circle, pathData, polygon, type Curve } from '../drawing/path.ts';
+import type { Car } from './createCar.ts';
 
 /** The dark behind the wheels and under the doors. */
 export const drawUnderside = ({ radius, axleDistance, sill }: Car, place: (curves: Curve[]) => Curve[]) =>

@@ -1,5 +1,5 @@
-import type { Car } from './createCar.ts';
 import type { Stop } from '../drawing/createDefinitions.ts';
+import type { Car } from './createCar.ts';
 import type { Paint } from './createPaint.ts';
 
 /** The paint from the roof down to the sill. */

@@ -15,6 +15,12 @@ export const polygon = ([start, ...others]: Point[], isClosed = true): Curve => 
   isClosed,
 });
 
+/** The control point of the quadratic curve that passes `middle` halfway. */
+export const getControl = (from: Point, middle: Point, to: Point): Point => [
+  2 * middle[0] - (from[0] + to[0]) / 2,
+  2 * middle[1] - (from[1] + to[1]) / 2,
+];
+
 /** Reads M, L, H, V, C, Q and Z with absolute numbers. Text without an M goes on from `start`. */
 export function parsePath(text: string, start: Point = [0, 0]): Curve[] {
   const curves: Curve[] = [];

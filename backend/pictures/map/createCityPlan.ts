@@ -19,27 +19,41 @@ export function toWorld([longitude, latitude]: [number, number]): Point {
   return [longitude / 360 + 0.5, 0.5 - Math.log(Math.tan(Math.PI / 4 + angle / 2)) / (2 * Math.PI)];
 }
 
-/** A city's own net: how far from the centre, and how many turns round it. `directions` get a main road each. */
-export function createCityPlan({ title, coordinates }: MapCity, seed: number, directions: number[]) {
+const getDirection = ([x1, y1]: Point, [x2, y2]: Point) =>
+  (Math.atan2(y2 - y1, x2 - x1) + 2 * Math.PI) % (2 * Math.PI);
+
+/** The main roads' directions: the exits to the neighbours, and the others evenly between them. */
+function createAngles(seed: number, exits: number[]) {
+  const gaps = exits
+    .toSorted((a, b) => a - b)
+    .map((from, index, all) => {
+      const to = all[(index + 1) % all.length];
+      return { from, size: to > from ? to - from : to - from + 2 * Math.PI, roads: 1 };
+    });
+  for (let count = exits.length; count < TURNS; count += 1)
+    gaps.reduce((widest, gap) =>
+      gap.size / gap.roads > widest.size / widest.roads ? gap : widest,
+    ).roads += 1;
+
+  return gaps
+    .flatMap(({ from, size, roads }, gap) =>
+      Array.from({ length: roads }, (_, index) => {
+        const shift = index && 0.3 * (chance(seed, gap, index) - 0.5);
+        return (from + ((index + shift) / roads) * size) % (2 * Math.PI);
+      }),
+    )
+    .toSorted((a, b) => a - b);
+}
+
+/**
+ * A city's own net: how far from the centre, and how many turns round it. The seed makes it differ from others.
+ * Neighbours are the centres that highways lead to.
+ */
+export function createCityPlan({ title, coordinates }: MapCity, seed: number, neighbours: Point[]) {
   const centre = toWorld(coordinates);
   const unit = RADIUS / EQUATOR / Math.cos((coordinates[1] * Math.PI) / 180);
-
-  const angles = Array.from(
-    { length: TURNS },
-    (_, index) => ((index + 0.4 * chance(seed, index)) / TURNS) * 2 * Math.PI,
-  );
-  const taken = new Set<number>();
-  for (const direction of directions) {
-    const angle = (direction + 2 * Math.PI) % (2 * Math.PI);
-    const gap = (index: number) => Math.abs(Math.sin((angles[index] - angle) / 2));
-    const nearest = angles
-      .map((_, index) => index)
-      .filter((index) => !taken.has(index))
-      .reduce((best, index) => (gap(index) < gap(best) ? index : best));
-    taken.add(nearest);
-    angles[nearest] = angle;
-  }
-  angles.sort((a, b) => a - b);
+  const directions = neighbours.map((neighbour) => getDirection(centre, neighbour));
+  const angles = createAngles(seed, directions.length ? directions : [0]);
 
   const angleAt = (turn: number) => {
     const index = Math.floor(turn);
@@ -53,11 +67,14 @@ export function createCityPlan({ title, coordinates }: MapCity, seed: number, di
     seed,
     centre,
     unit,
-    angles,
     angleAt,
+    /** The turns where highways leave, in the order of the neighbours. */
+    exits: directions.map((direction) => angles.indexOf(direction)),
     /** Rings wobble a little, and main roads sway. */
     locate(distance: number, turn: number): Point {
-      const angle = angleAt(turn) + 0.05 * Math.sin(1.4 * distance + seed) * Math.min(Math.max((EDGE - distance) / 3, 0), 1);
+      const angle =
+        angleAt(turn) +
+        0.05 * Math.sin(1.4 * distance + seed) * Math.min(Math.max((EDGE - distance) / 3, 0), 1);
       const wobble =
         0.03 * Math.sin(2 * angle + seed + 0.8 * distance) +
         0.025 * Math.sin(3 * angle + 2 * seed - 1.1 * distance);

@@ -1,11 +1,18 @@
-import { pieces, smooth, type Point } from '../drawing/path.ts';
+import { pieces, pointAt, smooth, type Point } from '../drawing/path.ts';
 import { chance } from './chance.ts';
-import { createCityPlan, EDGE, RINGS, toWorld, TURNS, type CityPlan, type MapCity } from './createCityPlan.ts';
+import {
+  createCityPlan,
+  EDGE,
+  RINGS,
+  toWorld,
+  TURNS,
+  type CityPlan,
+  type MapCity,
+} from './createCityPlan.ts';
+import { createGrove } from './createGrove.ts';
 
 /** A smooth line over the map, in pieces that can be left out where they are out of sight. */
 export type Way = { points: Point[]; left: number; top: number; right: number; bottom: number }[];
-
-const between = (count: number) => Array.from({ length: count }, (_, index) => (index + 1) / (count + 1));
 
 const toWay = (points: Point[]): Way =>
   pieces(smooth(points)).map((piece) => {
@@ -35,28 +42,25 @@ function findNeighbours(centres: Point[]) {
   return pairs.filter(([a, b], index) => pairs.findIndex(([c, d]) => a === c && b === d) === index);
 }
 
-/** Out of the city along a main road: the one that leaves towards a direction, or by its number. */
-const leave = (plan: CityPlan, turn: number, end: number) =>
-  Array.from({ length: Math.round((end - 1) * 2) + 1 }, (_, index) => plan.locate(1 + index / 2, turn));
+const leave = ({ locate }: CityPlan, turn: number, end: number) =>
+  Array.from({ length: 2 * (end - 1) + 1 }, (_, index) => locate(1 + index / 2, turn));
 
-function createHighway(from: CityPlan, to: CityPlan): Way {
-  const out = (plan: CityPlan, other: CityPlan) => {
-    const direction = (directionTo(plan.centre, other.centre) + 2 * Math.PI) % (2 * Math.PI);
-    return leave(
-      plan,
-      plan.angles.findIndex((angle) => Math.abs(angle - direction) < 1e-9),
-      EDGE,
-    );
-  };
-  const [start, end] = [out(from, to), out(to, from).toReversed()];
+/** From centre to centre, by the main roads that leave towards one another. */
+function createHighway(from: CityPlan, exit: number, to: CityPlan, entry: number): Way {
+  /** Longer and longer steps, or the curve would swing out where they change. */
+  const out = (plan: CityPlan, turn: number) => [
+    ...leave(plan, turn, EDGE),
+    ...[1.5, 4].map((further) => plan.locate(EDGE + further, turn)),
+  ];
+  const [start, end] = [out(from, exit), out(to, entry).toReversed()];
   const [a, b] = [start.at(-1)!, end[0]];
   const count = Math.round(distance(a, b) / from.unit / 8);
-  const bends = between(count).map((share, index): Point => {
-    const aside = (chance(from.seed, to.seed, index) - 0.5) * 4 * from.unit;
-    const across = directionTo(a, b) + Math.PI / 2;
+  const bends = Array.from({ length: count }, (_, index): Point => {
+    const share = (index + 1) / (count + 1);
+    const aside = (4 * from.unit * (chance(from.seed, to.seed, index) - 0.5)) / distance(a, b);
     return [
-      a[0] + (b[0] - a[0]) * share + aside * Math.cos(across),
-      a[1] + (b[1] - a[1]) * share + aside * Math.sin(across),
+      a[0] + (b[0] - a[0]) * share - (b[1] - a[1]) * aside,
+      a[1] + (b[1] - a[1]) * share + (b[0] - a[0]) * aside,
     ];
   });
   return toWay([...start, ...bends, ...end]);
@@ -79,13 +83,36 @@ const RIVER: Point[] = [
   [1.25, 4.1],
 ];
 
-function createRiver({ centre, unit, seed }: CityPlan): Way {
+const PARKS: [x: number, y: number, radius: number][] = [
+  [2.6, -1.05, 0.45],
+  [-2.65, 1.8, 0.75],
+  [-0.3, 1.35, 0.3],
+  [1.25, 3.3, 0.8],
+  [-1.3, -3.2, 0.4],
+  [-3.5, -3.4, 0.9],
+  [4.2, 2.2, 0.8],
+  [0.7, -4.9, 1],
+  [-4.9, 0.3, 0.7],
+  [-2.3, 4.6, 0.9],
+  [3.2, -4.2, 0.5],
+  [4.9, -2.4, 0.7],
+];
+
+/** Puts what is drawn round one centre round another. A turn of its own makes every city look different. */
+const settle =
+  ({ centre, unit, seed }: CityPlan) =>
+  ([x, y]: Point): Point => {
+    const [cos, sin] = [Math.cos(2.4 * seed), Math.sin(2.4 * seed)];
+    return [centre[0] + unit * (x * cos - y * sin), centre[1] + unit * (x * sin + y * cos)];
+  };
+
+function createRiver(plan: CityPlan): Way {
   /** On from one end, away from the city. */
   const wander = (before: Point, end: Point, bank: number) => {
     let [x, y] = end;
     const course = directionTo(before, end);
     return Array.from({ length: 60 }, (_, index): Point => {
-      const heading = course + 1.6 * (chance(seed, bank, index) - 0.5);
+      const heading = course + 1.6 * (chance(plan.seed, bank, index) - 0.5);
       const step = Math.min(1 + index / 3, 3);
       [x, y] = [x + step * Math.cos(heading), y + step * Math.sin(heading)];
       return [x, y];
@@ -96,40 +123,53 @@ function createRiver({ centre, unit, seed }: CityPlan): Way {
     ...RIVER,
     ...wander(RIVER.at(-2)!, RIVER.at(-1)!, 2),
   ];
-  // The first city has the river as it stands above; a turn of its own makes every other one look different.
-  const [cos, sin] = [Math.cos(2.4 * seed), Math.sin(2.4 * seed)];
-  return toWay(
-    river.map(([x, y]) => [centre[0] + unit * (x * cos - y * sin), centre[1] + unit * (x * sin + y * cos)]),
-  );
+  return toWay(river.map(settle(plan)));
 }
 
-/** Everything on the map that is larger than a tile. */
+/** How far a point is from a river's middle. */
+function createSounding(river: Way) {
+  const spots = river.flatMap(({ points }) =>
+    Array.from({ length: 24 }, (_, index) => pointAt(points, index / 24)),
+  );
+  return (point: Point) =>
+    spots.reduce((nearest, spot) => Math.min(nearest, distance(spot, point)), Infinity);
+}
+
+/** Everything on the map but its small parts, which are made up for each tile. */
 export function createNetwork(cities: MapCity[]) {
   const centres = cities.map(({ coordinates }) => toWorld(coordinates));
-  const neighbours = findNeighbours(centres);
+  const pairs = findNeighbours(centres);
+  const neighbours = centres.map((_, index) =>
+    pairs.filter((pair) => pair.includes(index)).map(([a, b]) => (a === index ? b : a)),
+  );
   const plans = cities.map((city, index) =>
     createCityPlan(
       city,
       index,
-      neighbours
-        .filter((pair) => pair.includes(index))
-        .map(([a, b]) => directionTo(centres[index], centres[a === index ? b : a])),
+      neighbours[index].map((neighbour) => centres[neighbour]),
     ),
   );
+  const getExit = (from: number, to: number) => plans[from].exits[neighbours[from].indexOf(to)];
+  const rivers = plans.map(createRiver);
   const steps = Array.from({ length: 4 * TURNS + 1 }, (_, index) => index / 4);
   return {
     plans,
-    rivers: plans.map(createRiver),
-    rings: plans.flatMap((plan) =>
-      RINGS.map((ring) => toWay(steps.map((turn) => plan.locate(ring, turn)))),
+    rivers,
+    /** For each city, how far a point is from its river. */
+    soundings: rivers.map(createSounding),
+    parks: plans.flatMap((plan) =>
+      PARKS.map(([x, y, radius], index) =>
+        createGrove(settle(plan)([x, y]), radius * plan.unit, plan.seed, index),
+      ),
     ),
+    rings: plans.flatMap((plan) => RINGS.map((ring) => toWay(steps.map((turn) => plan.locate(ring, turn))))),
     mainRoads: [
-      ...neighbours.map(([a, b]) => createHighway(plans[a], plans[b])),
+      ...pairs.map(([a, b]) => createHighway(plans[a], getExit(a, b), plans[b], getExit(b, a))),
       ...plans.flatMap((plan) =>
-        plan.angles.map((_, turn) => toWay(leave(plan, turn, EDGE - 1 + Math.round(4 * chance(plan.seed, turn)) / 2))),
+        Array.from({ length: TURNS }, (_, turn) => turn)
+          .filter((turn) => !plan.exits.includes(turn))
+          .map((turn) => toWay(leave(plan, turn, EDGE - 1 + Math.round(4 * chance(plan.seed, turn)) / 2))),
       ),
     ],
   };
 }
-
-export type Network = ReturnType<typeof createNetwork>;

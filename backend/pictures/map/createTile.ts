@@ -1,5 +1,6 @@
-import type { Point } from '../drawing/path.ts';
+import { getControl, type Point } from '../drawing/path.ts';
 import { TURNS, type CityPlan } from './createCityPlan.ts';
+import type { Grove } from './createGrove.ts';
 import type { Way } from './createNetwork.ts';
 
 const SIZE = 256;
@@ -27,11 +28,13 @@ export function createTile(zoom: number, column: number, row: number) {
     scale,
     toTile,
     write,
+    toWorld: ([x, y]: Point): Point => [(x + left) / scale, (y + top) / scale],
     isNear,
     name,
 
     /** A name on a street that bends from one point to another, again and again on a long one. */
-    nameAlong(text: string, [from, control, to]: [Point, Point, Point]) {
+    nameAlong(text: string, [from, middle, to]: Point[], isDry: (point: Point) => boolean = () => true) {
+      const control = getControl(from, middle, to);
       const count = Math.round(Math.hypot(to[0] - from[0], to[1] - from[1]) / 400) || 1;
       return Array.from({ length: count }, (_, index) => {
         const share = (index + 0.5) / count;
@@ -44,7 +47,9 @@ export function createTile(zoom: number, column: number, row: number) {
           (1 - share) * (control[0] - from[0]) + share * (to[0] - control[0]),
           (1 - share) * (control[1] - from[1]) + share * (to[1] - control[1]),
         ];
-        return name(text, point, (Math.atan(y / x) * 180) / Math.PI);
+        return isNear(point, NAME_REACH) && isDry(point)
+          ? name(text, point, (Math.atan(y / x) * 180) / Math.PI)
+          : '';
       }).join('');
     },
 
@@ -66,6 +71,34 @@ export function createTile(zoom: number, column: number, row: number) {
         isOpen = isSeen;
       }
       return path;
+    },
+
+    /** All groves that touch the tile. */
+    fence: (groves: Grove[]) =>
+      groves
+        .filter(({ middle, radius }) => isNear(toTile(middle), radius * scale))
+        .map(
+          ({ edge }) =>
+            `M${write(toTile(edge[0][0]))}${edge
+              .map(
+                (piece) =>
+                  `C${piece
+                    .slice(1)
+                    .map((point) => write(toTile(point)))
+                    .join(' ')}`,
+              )
+              .join('')}Z`,
+        )
+        .join(''),
+
+    /** Columns and rows of a world-wide grid: those in the tile and one more on every side. */
+    getFields(count: number) {
+      const size = (count / scale) * SIZE;
+      const range = (start: number) => {
+        const [first, last] = [Math.floor(start * size) - 1, Math.floor((start + 1) * size) + 1];
+        return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+      };
+      return range(column).flatMap((x) => range(row).map((y) => [x, y]));
     },
 
     /** The part of a city's net that can lie in the tile: distances from the centre, and turns round it. */

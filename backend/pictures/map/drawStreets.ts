@@ -1,4 +1,4 @@
-import type { Point } from '../drawing/path.ts';
+import { getControl, type Point } from '../drawing/path.ts';
 import { chance } from './chance.ts';
 import { EDGE, RINGS, TURNS, type CityPlan } from './createCityPlan.ts';
 import type { Tile } from './createTile.ts';
@@ -11,7 +11,7 @@ const STEP = 0.5;
 const countNets = (zoom: number) => (zoom < 10 ? 0 : zoom < 13 ? zoom - 9 : Math.floor(zoom / 2) - 3);
 
 /** Broken arcs round the centre and broken spokes between them: the lines of each net, and the names. */
-export function drawStreets(plan: CityPlan, tile: Tile) {
+export function drawStreets(plan: CityPlan, tile: Tile, isDry: (point: Point) => boolean) {
   const sight = tile.lookFrom(plan);
   const nets: string[] = [];
   const names: string[] = [];
@@ -24,10 +24,11 @@ export function drawStreets(plan: CityPlan, tile: Tile) {
 
     /** A street from one point to another by way of a third. */
     const draw = (from: Point, middle: Point, to: Point, name: number) => {
-      const control: Point = [2 * middle[0] - (from[0] + to[0]) / 2, 2 * middle[1] - (from[1] + to[1]) / 2];
       if (tile.zoom > 13 && length > 200)
-        names.push(tile.nameAlong(streets[Math.floor(streets.length * name)], [from, control, to]));
-      return length < 20 ? `L${tile.write(to)}` : `Q${tile.write(control)} ${tile.write(to)}`;
+        names.push(tile.nameAlong(streets[Math.floor(streets.length * name)], [from, middle, to], isDry));
+      return length < 20
+        ? `L${tile.write(to)}`
+        : `Q${tile.write(getControl(from, middle, to))} ${tile.write(to)}`;
     };
 
     let arcs = '';

@@ -1,13 +1,13 @@
 import { createCar, type Measures } from '../car/createCar.ts';
-import type { Definitions } from '../drawing/createDefinitions.ts';
 import { createPaint } from '../car/createPaint.ts';
 import { drawThreeQuarterView } from '../car/drawThreeQuarterView.ts';
 import type { Wheel } from '../car/drawWheel.ts';
+import type { Definitions } from '../drawing/createDefinitions.ts';
 import type { Scenery } from './sceneries.ts';
 
 export type Parked = Measures & { paint: string; wheel: Wheel };
 
-export type Composition = {
+type Composition = {
   width: number;
   height: number;
   /** How high the sky is, and the sun in it. */

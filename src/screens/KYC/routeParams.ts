@@ -4,6 +4,8 @@ import type { LegalEntityRequisites, OrganizationInfoSuggestion } from '@/api/or
 import type { BilingualText } from '@/base/BilingualText';
 import type { Continuation } from '@/base/Continuation';
 
+import type { CameraGuide } from './Camera/CameraGuide';
+
 type BankRequisites = LegalEntityRequisites['bank'];
 
 declare global {
@@ -31,6 +33,7 @@ declare global {
             title?: string;
             type?: 'back' | 'front';
             showSwitchButton?: boolean;
+            guide?: CameraGuide;
             /** A photo taken before. */
             preview?: { uri?: string; path?: string } | null;
             /** Gets the new photo, or true when the one taken before was accepted again. */

@@ -38,7 +38,7 @@ async function start(actions: Parameters<typeof store.dispatch>[0][], firstRoute
 
 const text = { title: 'Carvesta', body: 'Новости' };
 
-test.each<[string, PushMessage, string, boolean, string?]>([
+test.each<[string, PushMessage, string, boolean, ...string[]]>([
   ['news', { notification: text }, 'HomeDrawer', true],
   [
     'a check by hand',
@@ -62,14 +62,14 @@ test.each<[string, PushMessage, string, boolean, string?]>([
     'client/receivingInvitations',
   ],
   ['an action without a text', { data: { action: 'manual_scoring' } }, 'KYCWait', false],
-])('a message in the foreground: %s', async (_case, message, route, isShown, reloaded = '') => {
+])('a message in the foreground: %s', async (_case, message, route, isShown, ...reloaded) => {
   const sent = await start(customer);
   sent.length = 0;
   await act(async () => browserPhone.message.send(message));
 
   expect(getOpenRoutes()?.at(-1)).toBe(route);
   expect(Boolean(screen.queryByText('Новости'))).toBe(isShown);
-  if (reloaded) expect(sent.map(({ method }) => method)).toContain(reloaded);
+  expect(sent.map(({ method }) => method)).toEqual(expect.arrayContaining(reloaded));
   if (isShown) fireEvent.click(screen.getByText('Hide notification'));
   expect(screen.queryByText('Новости')).toBeNull();
 });

@@ -6,3 +6,4 @@ export { Dialogs } from './Dialogs';
 export { Sheets } from './Sheets';
 export { Calendars } from './Calendars';
 export { Pictures } from './Pictures';
+export { UiKit } from './UiKit';

@@ -1,10 +1,9 @@
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function CenterNotificationsScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="CenterNotifications" />
-    </HandleScreenError>
-  );
-}
+import { CenterNotifications } from './CenterNotifications';
+
+export const CenterNotificationsScreen = () => (
+  <HandleScreenError>
+    <CenterNotifications />
+  </HandleScreenError>
+);

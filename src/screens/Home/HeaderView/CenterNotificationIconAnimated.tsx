@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import type { CSSAnimationProperties } from 'react-native-reanimated';
 
 import { useAppSelector } from '@/store/useAppSelector';
 
@@ -10,22 +10,20 @@ import type { CenterNotificationIconProps } from './CenterNotificationIcon';
 export function CenterNotificationIconAnimated(props: Omit<CenterNotificationIconProps, 'unread'>) {
   const unread = useAppSelector(({ profile }) => profile.userMessages.unread);
   return (
-    <Animated.View style={unread > 0 && styles.pulse}>
+    <Animated.View style={unread > 0 && pulse}>
       <CenterNotificationIcon {...props} unread={unread} />
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({
-  pulse: {
-    animationName: {
-      from: { opacity: 0.2, transform: [{ scale: 0.85 }] },
-      '30%': { opacity: 1, transform: [{ scale: 1 }] },
-      to: { opacity: 1, transform: [{ scale: 1 }] },
-    },
-    animationDuration: 1000,
-    animationTimingFunction: 'linear',
-    animationIterationCount: 'infinite',
-    animationDirection: 'alternate',
+const pulse: CSSAnimationProperties = {
+  animationName: {
+    from: { opacity: 0.2, transform: [{ scale: 0.85 }] },
+    '30%': { opacity: 1, transform: [{ scale: 1 }] },
+    to: { opacity: 1, transform: [{ scale: 1 }] },
   },
-});
+  animationDuration: 1000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+};

@@ -16,7 +16,7 @@ import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
-import { useLocale } from '@packages/localisation';
+import { pickText, useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { CenterNotificationIconAnimated } from './CenterNotificationIconAnimated';
@@ -35,7 +35,7 @@ export const HeaderView = memo(function HeaderView({
   containerStyle,
 }: HeaderViewProps) {
   const isAuthorized = useAppSelector(selectIsAuthorized);
-  const { getLocale } = useLocale();
+  const { lang } = useLocale();
 
   function openCenterNotifications() {
     APP_ANALYTIC_EVENTS.chat_pressed();
@@ -46,7 +46,7 @@ export const HeaderView = memo(function HeaderView({
     <View style={[styles.bar, containerStyle]}>
       <View style={styles.start}>
         <Touchable
-          accessibilityLabel={getLocale('menu')}
+          accessibilityLabel={pickText(MENU, lang)}
           hitSlop={hitSlop}
           style={styles.menu}
           onPress={navigation.openDrawer}
@@ -74,7 +74,8 @@ function RegionButton({ onPress }: { onPress: () => void }) {
       <Icon of={MapPin} size={20} color={APP_COLORS.VELMORA_BLUE} />
       <TextVelmora
         locale={userCity ?? 'select_region'}
-        size={16}
+        font="VelmoraSansTextMedium"
+        size={14}
         numberOfLines={1}
         decoration
         style={styles.city}
@@ -88,6 +89,7 @@ function handlePressLogin() {
   NavigationService.navigate('Phone', { needBack: true, onNext: async () => navigationResetToHome() });
 }
 
+const MENU = { ru: 'Меню', en: 'Menu' };
 const hitSlop = 8;
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function HomeScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="Home" />
-    </HandleScreenError>
-  );
-}
+import { Home } from './Home';
+
+export const HomeScreen = (props: ScreenProps<'Home'>) => (
+  <HandleScreenError>
+    <Home {...props} />
+  </HandleScreenError>
+);

@@ -19,7 +19,7 @@ export const OnboardingItem = ({ item }: { item: OnboardingPage }) => (
         lineHeight={30}
         color={APP_COLORS.ONBOARDING_TITLE}
       />
-      <TextVelmora locale={item.description} size={14} lineHeight={20} />
+      <TextVelmora locale={item.description} size={16} lineHeight={22} />
     </View>
   </View>
 );

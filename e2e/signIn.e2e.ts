@@ -1,0 +1,101 @@
+import { expect, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const backKey = (page: Page) => page.keyboard.press('Escape');
+
+/** From the very first start to the page that asks for the phone number. */
+async function openPhonePage(page: Page) {
+  await page.goto('/');
+  await press(page, 'Войти');
+  await page.getByText('Москва', { exact: true }).click();
+  await press(page, 'Войти');
+  await expect(heading(page, 'Ваш номер телефона')).toBeVisible();
+}
+
+async function askForCode(page: Page, phone: string) {
+  await page.getByRole('textbox').fill(phone);
+  await page.getByRole('checkbox').click();
+  await press(page, 'Продолжить');
+  await expect(heading(page, /Мы позвонили на номер/)).toBeVisible();
+}
+
+const codeField = (page: Page) => page.getByRole('textbox', { name: /Прослушайте сообщение/ });
+
+test('a newcomer leafs through the introduction, back as well, and enters', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'Узнать о сервисе');
+  await press(page, 'Далее');
+  await expect(heading(page, 'Без залога и первого взноса')).toBeInViewport();
+  await backKey(page);
+  await expect(heading(page, 'Автомобиль под ваши планы')).toBeInViewport();
+  await backKey(page);
+  await press(page, 'Узнать о сервисе');
+  await press(page, 'Далее');
+  await expect(heading(page, 'Без залога и первого взноса')).toBeInViewport();
+  await press(page, 'Далее');
+  await press(page, 'Начать');
+  await expect(page.getByText('Москва', { exact: true })).toBeVisible();
+});
+
+test('a film that cannot be shown hides no button', async ({ page }) => {
+  await page.route(/eveningDrive/, (route) => route.abort());
+  await page.goto('/');
+  const buttons = page.getByRole('button', { name: 'Войти' }).locator('..');
+  await expect(buttons).toHaveCSS('opacity', '1');
+});
+
+test('a customer signs in, with a wrong code first, and cannot come back to the sign-in', async ({
+  page,
+}) => {
+  await openPhonePage(page);
+  const phone = page.getByRole('textbox');
+  await phone.fill('8 (900) 610-00-01');
+  await expect(phone).toHaveValue('+7 900 610 00 01');
+  await expect(page.getByRole('button', { name: 'Продолжить' })).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Продолжить' }).dblclick();
+
+  await codeField(page).pressSequentially('4321');
+  await expect(page.getByText('Код неверный или устарел')).toBeVisible();
+  await backKey(page);
+  await expect(phone).toHaveValue('+7 900 610 00 01');
+  await press(page, 'Продолжить');
+  await codeField(page).pressSequentially('1234');
+
+  await expect(codeField(page)).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Войти' })).toBeHidden();
+  await backKey(page);
+  await expect(page.getByText('Москва', { exact: true })).toBeVisible();
+});
+
+test('a connection lost in the middle costs one press', async ({ page }) => {
+  await openPhonePage(page);
+  await askForCode(page, '+79006110001');
+  await page.route('**/auth/otp', (route) => route.abort(), { times: 1 });
+  await codeField(page).pressSequentially('1234');
+  await expect(page.getByText('Проверьте подключение к интернету.')).toBeVisible();
+  await press(page, 'Попробовать ещё раз');
+  await expect(codeField(page)).toBeHidden();
+});
+
+test('a newcomer goes on to the photos, and back from there to where they were', async ({ page }) => {
+  await openPhonePage(page);
+  await askForCode(page, '+79006120003');
+  await codeField(page).pressSequentially('1234');
+  await expect(page.getByText('Фото документов')).toBeVisible();
+  await backKey(page);
+  await expect(page.getByText('Москва', { exact: true })).toBeVisible();
+});
+
+test('the keyboard of a small phone leaves the next step in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openPhonePage(page);
+  await page.setViewportSize({ width: 320, height: 568 - 253 });
+  await expect(page.getByRole('button', { name: 'Продолжить' })).toBeInViewport({ ratio: 1 });
+
+  await askForCode(page, '+79006130001');
+  await expect(codeField(page)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText(/Позвонить ещё раз через/)).toBeInViewport({ ratio: 1 });
+});

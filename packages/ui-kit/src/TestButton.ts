@@ -1,0 +1,1 @@
+export { Button as TestButton } from './Button';

@@ -1,0 +1,72 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { styles as sharedStyles } from '@/base/look/styles';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { NavigationFocusEvent } from '@/navigation/NavigationFocusEvent';
+
+import { HeaderView } from '../HeaderView/HeaderView';
+import { ProductItemProvider } from '../products/ProductItemProvider';
+import { SelectRegionSheet } from '../RegionSheet/SelectRegionSheet';
+import { BannerLanding } from './BannerLanding';
+import { CustomerRecord } from './CustomerRecord';
+import { HomeLanding } from './HomeLanding';
+import { loadProfile } from './loadProfile';
+import { useCity } from './useCity';
+import { usePinnedHeader } from './usePinnedHeader';
+
+/** Where every customer starts: the banner, the header that stays when it has gone, and the tariffs. */
+export function Home({ navigation }: ScreenProps<'Home'>) {
+  const { top } = useSafeAreaInsets();
+  const { onScroll, onBannerLayout, slide, showStatusBar } = usePinnedHeader(top);
+  const [reloadNeeded, setReloadNeeded] = useState(false);
+  const { isSheetOpen, openSelectRegionSheet, closeSelectRegionSheet, handleSelectRegion } = useCity(() =>
+    setReloadNeeded(true),
+  );
+
+  // Stable, as it runs again whenever it changes.
+  const refresh = useCallback(() => {
+    loadProfile();
+    setReloadNeeded(true);
+    // The shell gives each screen a status bar of its own right after this.
+    requestAnimationFrame(showStatusBar);
+  }, [showStatusBar]);
+
+  return (
+    <View style={sharedStyles.fill}>
+      <NavigationFocusEvent onFocus={refresh} />
+      <CustomerRecord />
+      <Animated.ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        stickyHeaderIndices={[1]}
+        contentContainerStyle={styles.content}
+        onScroll={onScroll}
+      >
+        <Animated.View style={[styles.banner, { marginBottom: -top }, slide]} onLayout={onBannerLayout}>
+          <BannerLanding />
+        </Animated.View>
+        <View style={[styles.header, { paddingTop: top }]}>
+          <HeaderView navigation={navigation} showRegionSelection={openSelectRegionSheet} />
+        </View>
+        <ProductItemProvider reloadNeeded={reloadNeeded} setReloadNeeded={setReloadNeeded}>
+          <HomeLanding />
+        </ProductItemProvider>
+      </Animated.ScrollView>
+      {isSheetOpen && (
+        <SelectRegionSheet onSelectRegion={handleSelectRegion} onClose={closeSelectRegionSheet} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, backgroundColor: APP_COLORS.WHITE },
+  banner: { zIndex: 11 }, // a pinned header has 10
+  header: { backgroundColor: APP_COLORS.WHITE },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { NBSP } from '@/base/NBSP';
+import { numberWithSpace } from '@/base/numbers';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { fadeIn } from './fadeIn';
+
+export type ProductDescriptionProps = {
+  /** Locale keys. */
+  title: string;
+  subtitle: string;
+  /** The lowest one in roubles a month. Absent until it is known, `null` when there is none. */
+  price?: number | null;
+};
+
+export const ProductDescription = ({ title, subtitle, price }: ProductDescriptionProps) => (
+  <View>
+    <View style={styles.names}>
+      <TextVelmora locale={title} font="VelmoraSansHeadBold" size={16} lineHeight={20} lineScaleAnother />
+      <TextVelmora
+        locale={subtitle}
+        size={12}
+        lineHeight={20}
+        lineScaleAnother
+        color={APP_COLORS.DARK_GREY_2}
+        numberOfLines={1}
+        style={styles.subtitle}
+      />
+    </View>
+    {/* A new number fades in where the old one was. */}
+    <Animated.View key={price} style={[styles.price, fadeIn]}>
+      {price !== null && <Price price={price} />}
+    </Animated.View>
+  </View>
+);
+
+function Price({ price }: { price?: number }) {
+  const { getLocale } = useLocale();
+  return (
+    <TextVelmora size={14} lineHeight={20} lineScaleAnother numberOfLines={1}>
+      {`${getLocale('from')} `}
+      <TextVelmora font="VelmoraSansTextBold" size={14}>
+        {price === undefined ? '...' : `${numberWithSpace(price)}${NBSP}₽`}
+      </TextVelmora>
+      {` / ${getLocale('month_short_with_dot')}`}
+    </TextVelmora>
+  );
+}
+
+const styles = StyleSheet.create({
+  names: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: scaleHorizontal(6),
+    height: scaleHorizontal(20),
+  },
+  subtitle: { flexShrink: 1 },
+  price: { height: scaleHorizontal(20) },
+});

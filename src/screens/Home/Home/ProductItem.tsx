@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { isTariffFreedom } from '@/base/tariffs';
+import type { TariffId } from '@/base/tariffs';
+import { CustomFastImage } from '@/shared/CustomFastImage';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { Touchable } from '@/shared/Touchable';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { CarsAvailable } from './CarsAvailable';
+import { ProductDescription } from './ProductDescription';
+import type { ProductDescriptionProps } from './ProductDescription';
+
+type ProductItemProps = ProductDescriptionProps & {
+  id: TariffId;
+  image: number;
+  count?: number;
+  onPress: (id: TariffId) => void;
+};
+
+/** A tariff's card. It is drawn again only for new numbers. */
+export const ProductItem = memo(function ProductItem({
+  id,
+  image,
+  count,
+  onPress,
+  ...description
+}: ProductItemProps) {
+  return (
+    <Touchable style={styles.card} onPress={() => onPress(id)}>
+      <CarsAvailable count={count} />
+      <View style={styles.picture}>
+        <CustomFastImage source={image} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        {isTariffFreedom(id) && (
+          <TextVelmora
+            locale="freedom_only_new"
+            size={11}
+            lineHeight={14}
+            lineScaleAnother
+            color={APP_COLORS.WHITE}
+            style={styles.badge}
+          />
+        )}
+      </View>
+      <ProductDescription {...description} />
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: scaleHorizontal(8), width: scaleHorizontal(165) },
+  picture: {
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    aspectRatio: 0.81,
+    borderRadius: scaleHorizontal(10),
+    overflow: 'hidden',
+  },
+  badge: {
+    paddingHorizontal: scaleHorizontal(10),
+    paddingVertical: scaleHorizontal(6),
+    borderTopLeftRadius: scaleHorizontal(10),
+    backgroundColor: APP_COLORS.BLUE_SKY,
+  },
+});

@@ -1,0 +1,69 @@
+import { useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TARIFFS_IDS } from '@/base/tariffs';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { ProductItemContext } from '../products/ProductItemContext';
+import { LoadingProblem } from '../LoadingProblem';
+import { ProductItem } from './ProductItem';
+import { TitleItem } from './TitleItem';
+import { useProductFigures } from './useProductFigures';
+
+/** The tariffs, each with its free cars and its lowest price. */
+export function SubscriptionPanel() {
+  const { onPressProductItem } = useContext(ProductItemContext);
+  const { figures, hasProblem, retry } = useProductFigures();
+
+  useEffect(() => void APP_ANALYTIC_EVENTS.catalogue_page_shown(), []);
+
+  return (
+    <View style={styles.panel}>
+      <TitleItem locale="category_carvesta_title" />
+      {hasProblem && <LoadingProblem onRetry={retry} />}
+      <View style={styles.cards}>
+        {products.map((product) => (
+          <ProductItem key={product.id} {...product} {...figures[product.id]} onPress={onPressProductItem} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const products = [
+  {
+    id: TARIFFS_IDS.FREEDOM,
+    title: 'freedom_title',
+    subtitle: 'freedom_prompt',
+    image: require('../../../../assets/images/tariff_cards/2023_winter/freedom.webp'),
+  },
+  {
+    id: TARIFFS_IDS.VOZODERED,
+    title: 'vozodered_title',
+    subtitle: 'vozodered_prompt',
+    image: require('../../../../assets/images/tariff_cards/2023_winter/vozodered.webp'),
+  },
+  {
+    id: TARIFFS_IDS.VAVOVA,
+    title: 'vavova_title',
+    subtitle: 'vavova_prompt',
+    image: require('../../../../assets/images/tariff_cards/2023_winter/vavova.webp'),
+  },
+  {
+    id: TARIFFS_IDS.COUNTRY,
+    title: 'country_title',
+    subtitle: 'country_prompt',
+    image: require('../../../../assets/images/tariff_cards/2023_winter/country.webp'),
+  },
+] as const;
+
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: scaleHorizontal(16) },
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: scaleHorizontal(24),
+  },
+});

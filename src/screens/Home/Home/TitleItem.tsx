@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { TextVelmora } from '@/shared/TextVelmora';
+import type { TextVelmoraProps } from '@/shared/TextVelmora';
+import { scaleHorizontal } from '@packages/scaling';
+
+/** The heading of a block of the home screen. */
+export const TitleItem = ({ style, ...rest }: TextVelmoraProps) => (
+  <TextVelmora
+    accessibilityRole="header"
+    font="VelmoraSansHeadBold"
+    size={24}
+    lineHeight={30}
+    lineScaleAnother
+    style={[styles.title, style]}
+    {...rest}
+  />
+);
+
+const styles = StyleSheet.create({
+  title: { marginTop: scaleHorizontal(8), marginBottom: scaleHorizontal(16) },
+});

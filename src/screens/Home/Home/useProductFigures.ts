@@ -1,0 +1,68 @@
+import { useContext, useEffect, useState } from 'react';
+
+import { getModels } from '@/api/catalog';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { TARIFFS_IDS } from '@/base/tariffs';
+import type { TariffId } from '@/base/tariffs';
+import { selectUserCity } from '@/store/profile/profileSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+import { afterInteractions } from '@platform/afterInteractions';
+
+import { ProductItemContext } from '../products/ProductItemContext';
+import { summariseModels } from './summariseModels';
+import type { ProductFigures } from './summariseModels';
+import { TRANSITION_TIME } from './TRANSITION_TIME';
+
+/** After so many milliseconds without the numbers, the customer hears of it. */
+const PATIENCE = 8000;
+
+const tariffs = [TARIFFS_IDS.FREEDOM, TARIFFS_IDS.VOZODERED, TARIFFS_IDS.VAVOVA, TARIFFS_IDS.COUNTRY];
+
+type CityFigures = { city: string | null; figures: Partial<Record<TariffId, ProductFigures>> };
+
+/** Free cars and prices of the tariffs in the customer's city, loaded whenever the cards' place asks for it. */
+export function useProductFigures() {
+  const { reloadNeeded, setReloadNeeded } = useContext(ProductItemContext);
+  const city = useAppSelector(selectUserCity);
+  const [loaded, setLoaded] = useState<CityFigures>({ city, figures: {} });
+  const [hasProblem, setHasProblem] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+
+  useEffect(() => {
+    if (!reloadNeeded) return;
+    let isCurrent = true;
+
+    async function loadTariff(id: TariffId) {
+      const models = await getModels(id, city);
+      if (!isCurrent || !isGoodAnswer(models)) return false;
+      setLoaded((before) => ({
+        city,
+        figures: { ...(before.city === city && before.figures), [id]: summariseModels(models) },
+      }));
+      return true;
+    }
+    async function load() {
+      const arrived = await Promise.all(tariffs.map(loadTariff));
+      if (!isCurrent) return;
+      setHasProblem(arrived.includes(false));
+      setReloadNeeded(false);
+    }
+
+    const stopWaiting = afterInteractions(load, TRANSITION_TIME);
+    const patience = setTimeout(() => setHasProblem(true), PATIENCE);
+    return () => {
+      isCurrent = false;
+      stopWaiting();
+      clearTimeout(patience);
+    };
+  }, [reloadNeeded, setReloadNeeded, city, attempt]);
+
+  function retry() {
+    setHasProblem(false);
+    setAttempt(attempt + 1);
+    setReloadNeeded(true);
+  }
+
+  // Another city's numbers would be wrong here.
+  return { figures: loaded.city === city ? loaded.figures : {}, hasProblem, retry };
+}

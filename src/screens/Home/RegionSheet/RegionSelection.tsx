@@ -1,0 +1,112 @@
+import Check from 'lucide-react-native/icons/check';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import type { RegionCity } from '@/base/regions';
+import { Icon } from '@/shared/Icon';
+import { Loader } from '@/shared/Loader';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { Touchable } from '@/shared/Touchable';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { LoadingProblem } from '../LoadingProblem';
+
+/** Milliseconds in which the customer sees the mark on the new city. */
+const MARK_TIME = 150;
+
+type RegionSelectionProps = {
+  cities: RegionCity[];
+  userCity: string | null;
+  /** The cities should have been there by now. */
+  isLate: boolean;
+  onRetry: () => void;
+  onSelectRegion: (city: string) => void;
+};
+
+export function RegionSelection({ cities, userCity, isLate, onRetry, onSelectRegion }: RegionSelectionProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [selectedItem, setSelectedItem] = useState(userCity);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function select(city: string) {
+    APP_ANALYTIC_EVENTS.cities_popup_pressed(city);
+    setSelectedItem(city);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => onSelectRegion(city), MARK_TIME);
+  }
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.head}>
+        <View style={styles.line} />
+        <TextVelmora
+          locale="select_region"
+          accessibilityRole="header"
+          font="VelmoraSansHeadBold"
+          size={12}
+          lineHeight={16}
+          lineScaleAnother
+        />
+        <View style={styles.line} />
+      </View>
+      <TextVelmora
+        locale="region_selection_description"
+        size={14}
+        lineHeight={20}
+        lineScaleAnother
+        color={APP_COLORS.DARK_GREY_2}
+        style={styles.description}
+      />
+      {cities.length > 0 ? (
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom }} showsVerticalScrollIndicator={false}>
+          {cities.map(({ name }) => (
+            <City key={name} name={name} isSelected={name === selectedItem} onPress={select} />
+          ))}
+        </ScrollView>
+      ) : isLate ? (
+        <LoadingProblem onRetry={onRetry} />
+      ) : (
+        <Loader position="relative" />
+      )}
+    </View>
+  );
+}
+
+type CityProps = { name: string; isSelected: boolean; onPress: (name: string) => void };
+
+const City = ({ name, isSelected, onPress }: CityProps) => (
+  <Touchable
+    accessibilityRole="radio"
+    aria-checked={isSelected}
+    style={styles.city}
+    onPress={() => onPress(name)}
+  >
+    <TextVelmora
+      locale={name}
+      size={16}
+      lineHeight={22}
+      lineScaleAnother
+      color={isSelected ? APP_COLORS.VELMORA_BLUE : APP_COLORS.MAIN_DARK}
+    />
+    {isSelected && <Icon of={Check} size={20} color={APP_COLORS.VELMORA_BLUE} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, paddingTop: scaleHorizontal(24), paddingHorizontal: scaleHorizontal(16) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(12) },
+  line: { flex: 1, height: 1, backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
+  description: { marginVertical: scaleHorizontal(16) },
+  city: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: scaleHorizontal(48),
+    borderTopWidth: 1,
+    borderTopColor: APP_COLORS.VERY_LIGHT_PINK,
+  },
+});

@@ -1,0 +1,59 @@
+import { AsYouType } from 'libphonenumber-js';
+import { StyleSheet, View } from 'react-native';
+
+import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { NavigationService } from '@/navigation/NavigationService';
+import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
+import { ButtonLogIn } from '@/shared/ButtonLogIn';
+import { actionAfterLogin } from '@/shared/session/actionAfterLogin';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { Touchable } from '@/shared/Touchable';
+import { selectIsAuthorized } from '@/store/auth/authSlice';
+import { selectProfilePhoneNumber } from '@/store/profile/profileSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { useProfileReload } from './useProfileReload';
+
+/** Who is signed in, and the way to the profile; for guests the way to sign in. */
+export function AccountRow({ closeMenu }: { closeMenu: () => void }) {
+  const isAuthorized = useAppSelector(selectIsAuthorized);
+  const phone = useAppSelector(selectProfilePhoneNumber);
+  const isLoading = useProfileReload();
+
+  async function enterAsCustomer() {
+    await actionAfterLogin();
+    navigationResetToHome();
+    closeMenu();
+  }
+
+  function openAccount() {
+    if (phone) NavigationService.navigate('Profile');
+    else NavigationService.navigate('Phone', { needBack: true, onNext: enterAsCustomer });
+  }
+
+  if (!isAuthorized) return <ButtonLogIn style={styles.row} onPress={openAccount} />;
+  if (!phone && isLoading) {
+    return (
+      <View style={styles.row}>
+        <AppActivityIndicator style={styles.spinner} />
+      </View>
+    );
+  }
+  return (
+    <Touchable style={styles.row} onPress={openAccount}>
+      <TextVelmora locale="need_phone_to_continue" font="VelmoraSansHeadMedium" size={20} lineHeight={24}>
+        {phone ? new AsYouType('RU').input(`+${phone}`) : undefined}
+      </TextVelmora>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    justifyContent: 'center',
+    minHeight: Math.max(44, scaleVertical(56)),
+    paddingHorizontal: scaleHorizontal(16),
+  },
+  spinner: { alignSelf: 'flex-start' },
+});

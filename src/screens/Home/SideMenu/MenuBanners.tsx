@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  selectClientBannerDocumentsRequired,
+  selectClientBannerLoyalty,
+} from '@/store/clientBanners/clientBannersSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { LoyaltyProgramBanner } from '../banners/LoyaltyProgramBanner';
+import { NeedUploadDocumentsBanner } from '../banners/NeedUploadDocumentsBanner';
+import { Line } from './Line';
+
+/** What the service wants of the customer or offers them, between two lines; without any, one line alone. */
+export function MenuBanners() {
+  const needsDocuments = useAppSelector(selectClientBannerDocumentsRequired) !== null;
+  const hasOffer = useAppSelector(selectClientBannerLoyalty) !== null;
+
+  if (!needsDocuments && !hasOffer) return <Line />;
+  return (
+    <>
+      <Line marginBottom />
+      <View style={styles.banners}>
+        <NeedUploadDocumentsBanner variant="sidebar" />
+        <LoyaltyProgramBanner variant="sidebar" style={needsDocuments && styles.second} />
+      </View>
+      <Line marginTop />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banners: { paddingHorizontal: scaleHorizontal(16) },
+  second: { marginTop: scaleVertical(6) },
+});

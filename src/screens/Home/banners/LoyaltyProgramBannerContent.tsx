@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/interaction';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { CustomFastImage } from '@/shared/CustomFastImage';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { Touchable } from '@/shared/Touchable';
+import { scaleHorizontal } from '@packages/scaling';
+
+type LoyaltyProgramBannerContentProps = {
+  title?: string;
+  description?: string;
+  style?: StyleProp<ViewStyle>;
+  onPressBanner: () => void;
+};
+
+/** The large card: a picture under the title, and a strip with the second text. */
+export const LoyaltyProgramBannerContent = ({
+  title,
+  description,
+  style,
+  onPressBanner,
+}: LoyaltyProgramBannerContentProps) => (
+  <Touchable style={[styles.card, style]} onPress={onPressBanner}>
+    <CustomFastImage source={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    <TextVelmora
+      font="VelmoraSansHeadBold"
+      size={24}
+      lineHeight={30}
+      lineScaleAnother
+      color={APP_COLORS.WHITE}
+      style={styles.title}
+    >
+      {title}
+    </TextVelmora>
+    {description ? (
+      <View style={styles.strip}>
+        <View style={styles.mark} />
+        <TextVelmora
+          size={16}
+          lineHeight={22}
+          lineScaleAnother
+          color={APP_COLORS.WHITE}
+          numberOfLines={2}
+          style={styles.description}
+        >
+          {description}
+        </TextVelmora>
+      </View>
+    ) : null}
+  </Touchable>
+);
+
+const picture = require('../../../../assets/images/promo/yearPromotion/2023_winter/yearPromotion.webp');
+
+const styles = StyleSheet.create({
+  card: {
+    justifyContent: 'space-between',
+    aspectRatio: 1.23,
+    borderRadius: BORDER_RADIUS_BOX_DEFAULT,
+    overflow: 'hidden',
+  },
+  title: { margin: scaleHorizontal(16) },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: '25%',
+    backgroundColor: `${APP_COLORS.BLACK}80`,
+  },
+  mark: { width: scaleHorizontal(8), height: '100%', backgroundColor: APP_COLORS.VELMORA_BLUE },
+  description: { flex: 1, marginHorizontal: scaleHorizontal(12) },
+});
