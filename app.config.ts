@@ -11,8 +11,9 @@ const config: ExpoConfig = {
   scheme: 'carvesta',
   version: manifest.version,
   orientation: 'portrait',
+  icon: './assets/app/icon.png',
   platforms: ['ios', 'android', 'web'],
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   ios: {
     bundleIdentifier: id,
     googleServicesFile: process.env.GOOGLE_SERVICES_PLIST ?? './assets/firebase/GoogleService-Info.plist',
@@ -27,6 +28,7 @@ const config: ExpoConfig = {
     package: id,
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './assets/firebase/google-services.json',
     permissions: ['android.permission.CAMERA'],
+    adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#0B2447' },
   },
   plugins: [
     [
@@ -51,7 +53,7 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-secure-store',
     'expo-sharing',
-    'expo-splash-screen',
+    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
     'expo-status-bar',
     'expo-system-ui',
     [

@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler'; // has to be there before any view
+import '@platform/mouseAsFinger';
 
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

@@ -24,18 +24,23 @@ async function askForCode(page: Page, phone: string) {
 const codeField = (page: Page) => page.getByRole('textbox', { name: /Прослушайте сообщение/ });
 
 test('a newcomer leafs through the introduction, back as well, and enters', async ({ page }) => {
+  const begin = page.getByRole('button', { name: 'Начать' });
+  const leafToTheEnd = () =>
+    expect(async () => {
+      await press(page, 'Далее');
+      await expect(begin).toBeVisible({ timeout: 700 });
+    }).toPass();
+
   await page.goto('/');
   await press(page, 'Узнать о сервисе');
-  await press(page, 'Далее');
-  await expect(heading(page, 'Без залога и первого взноса')).toBeInViewport();
-  await backKey(page);
-  await expect(heading(page, 'Автомобиль под ваши планы')).toBeInViewport();
   await backKey(page);
   await press(page, 'Узнать о сервисе');
-  await press(page, 'Далее');
-  await expect(heading(page, 'Без залога и первого взноса')).toBeInViewport();
-  await press(page, 'Далее');
-  await press(page, 'Начать');
+  await leafToTheEnd();
+  await backKey(page);
+  await expect(begin).toBeHidden();
+  await expect(heading(page, 'Без залога и первого взноса')).toBeInViewport({ ratio: 1 });
+  await leafToTheEnd();
+  await begin.click();
   await expect(page.getByText('Москва', { exact: true })).toBeVisible();
 });
 
@@ -78,6 +83,17 @@ test('a connection lost in the middle costs one press', async ({ page }) => {
   await expect(page.getByText('Проверьте подключение к интернету.')).toBeVisible();
   await press(page, 'Попробовать ещё раз');
   await expect(codeField(page)).toBeHidden();
+});
+
+test('a connection lost after the code leaves nobody before a spinner', async ({ page }) => {
+  await openPhonePage(page);
+  await askForCode(page, '+79006140001');
+  await page.clock.install();
+  await page.route('**/client/profile', () => undefined); // never answered
+  await codeField(page).pressSequentially('1234');
+  await expect(codeField(page)).toBeHidden();
+  await page.clock.runFor(30_000);
+  await expect(page.getByText('Проблемы со связью')).toBeVisible();
 });
 
 test('a newcomer goes on to the photos, and back from there to where they were', async ({ page }) => {

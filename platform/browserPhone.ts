@@ -108,6 +108,8 @@ function createControls() {
     store: {
       publish: (storeVersion: string) => change({ storeVersion }),
     },
+    /** Opens a screen by the name of its route. The shell puts its own function here. */
+    show: (_route: string, _params?: object): void => undefined,
     opened: browserPhone.opened,
     analytics: browserPhone.events,
     getStatusBar: () => browserPhone.statusBar,

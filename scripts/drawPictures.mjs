@@ -32,11 +32,12 @@ const pictures = {
 function drawYearPromotion() {
   const definitions = createDefinitions();
   const frame = { left: 0, top: 0, width: 343, height: 279 };
-  const scene = drawScene(sceneries.bridge, { ...suv, paint: '#B21F24' }, definitions, {
+  const scenery = { ...sceneries.bridge, ground: ['#B9DFE9', '#0E5A78'] };
+  const scene = drawScene(scenery, { ...suv, paint: '#B21F24' }, definitions, {
     ...frame,
-    horizon: 158,
-    sun: { x: 262, y: 92, radius: 38 },
-    car: { scale: 0.5, nose: 322, ground: 192 },
+    horizon: 156,
+    sun: { x: 256, y: 88, radius: 38 },
+    car: { scale: 0.56, nose: 326, ground: 198 },
   });
   return writePicture(frame, definitions, scene);
 }

@@ -1,4 +1,5 @@
 import { connectFetchApi } from '@/api/connectFetchApi';
+import { NavigationService } from '@/navigation/NavigationService';
 import { logout } from '@/shared/session/logout';
 import { openKYCFail } from '@/shared/session/openKYCFail';
 import { whenUnlocked } from '@/shared/session/whenUnlocked';
@@ -13,4 +14,6 @@ export function connect() {
     onUserBlocked: () => whenUnlocked(openKYCFail),
     getUserTimezone: () => selectUserTimezone(getRootAppState()),
   });
+  if (__DEV__ || process.env.EXPO_PUBLIC_PHONE_CONTROL === '1')
+    Object.assign(globalThis.phone ?? {}, { show: NavigationService.navigate });
 }

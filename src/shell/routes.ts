@@ -2,6 +2,7 @@ import type { RouteTable } from '@/navigation/RouteTable';
 import { bookingRoutes } from '@/screens/Booking/routes';
 import { catalogRoutes } from '@/screens/Catalog/routes';
 import { dailyRentRoutes } from '@/screens/DailyRent/routes';
+import { developmentRoutes } from '@/screens/Development/routes';
 import { helpRoutes } from '@/screens/Help/routes';
 import { homeRoutes } from '@/screens/Home/routes';
 import { kycRoutes } from '@/screens/KYC/routes';
@@ -48,4 +49,5 @@ export const routes: Required<RouteTable> = {
   ...helpRoutes,
   ...promotionsRoutes,
   ...tireFittingRoutes,
+  ...developmentRoutes,
 };

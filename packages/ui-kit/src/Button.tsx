@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { TouchableOpacityProps } from 'react-native';
 
 import { APP_COLORS } from './APP_COLORS';
+import { APP_FONTS } from './APP_FONTS';
 
 type ButtonProps = Pick<TouchableOpacityProps, 'onPress'> & { children?: ReactNode };
 
@@ -22,5 +23,11 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     backgroundColor: APP_COLORS.BACKGROUND,
   },
-  text: { fontSize: 18, fontWeight: '500', textAlign: 'center', color: APP_COLORS.BLACK },
+  text: {
+    fontFamily: APP_FONTS.VELMORA_SANS_HEAD_REGULAR,
+    fontSize: 18,
+    fontWeight: '500',
+    textAlign: 'center',
+    color: APP_COLORS.BLACK,
+  },
 });

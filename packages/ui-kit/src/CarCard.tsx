@@ -32,37 +32,35 @@ export const CarCard = ({
   price,
   linkText,
 }: CarCardProps) => (
-  <PressableWithScaleEffect
-    style={styles.card}
-    // A screen reader on iOS takes the card for one thing and cannot reach the link in it.
-    accessibilityActions={[{ name: 'link', label: linkText }]}
-    onAccessibilityAction={() => linkAction?.()}
-    onPress={() => action?.()}
-  >
-    <View style={styles.header}>
-      <RegularText innerStyle={[styles.strong, styles.name]}>{name}</RegularText>
-      <View style={styles.badge}>
-        <RegularText innerStyle={styles.count}>{carCountText}</RegularText>
+  <View>
+    <PressableWithScaleEffect style={styles.card} onPress={() => action?.()}>
+      <View style={styles.header}>
+        <RegularText innerStyle={[styles.strong, styles.name]}>{name}</RegularText>
+        <View style={styles.badge}>
+          <RegularText innerStyle={styles.count}>{carCountText}</RegularText>
+        </View>
       </View>
-    </View>
-    <RegularText innerStyle={styles.description}>{carDescription}</RegularText>
-    <View style={styles.picture}>
-      <Image source={carImage} resizeMode="contain" style={styles.image} />
-    </View>
-    <View style={styles.bottom}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={APP_TOUCHABLE_ACTIVE_OPACITY}
-        delayPressIn={0}
-        onPress={() => linkAction?.()}
-      >
-        <RegularText isUnderlined innerStyle={styles.link}>
-          {linkText}
-        </RegularText>
-      </TouchableOpacity>
-      <RegularText innerStyle={styles.strong}>{price}</RegularText>
-    </View>
-  </PressableWithScaleEffect>
+      <RegularText innerStyle={styles.description}>{carDescription}</RegularText>
+      <View style={styles.picture}>
+        <Image source={carImage} resizeMode="contain" style={styles.image} />
+      </View>
+      <View style={styles.bottom}>
+        <RegularText innerStyle={styles.strong}>{price}</RegularText>
+      </View>
+    </PressableWithScaleEffect>
+    {/* It lies on the card, not in it: screen readers and browsers know no button in a button. */}
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={APP_TOUCHABLE_ACTIVE_OPACITY}
+      delayPressIn={0}
+      style={styles.linkArea}
+      onPress={() => linkAction?.()}
+    >
+      <RegularText isUnderlined innerStyle={styles.link}>
+        {linkText}
+      </RegularText>
+    </TouchableOpacity>
+  </View>
 );
 
 const SPACE = scaleHorizontalUIKit(12);
@@ -98,6 +96,14 @@ const styles = StyleSheet.create({
   description: { fontFamily: APP_FONTS.VELMORA_SANS_HEAD_REGULAR, fontSize: scaleFontSizeUIKit(12) },
   picture: { flex: 1, marginTop: scaleVerticalUIKit(4), marginHorizontal: -SPACE },
   image: { width: '100%', height: '100%' },
-  bottom: { flex: 0.2, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  bottom: { flex: 0.2, alignItems: 'flex-end', justifyContent: 'center' },
+  linkArea: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    maxWidth: '65%',
+    paddingHorizontal: SPACE,
+    paddingVertical: scaleVerticalUIKit(16),
+  },
   link: { fontSize: scaleFontSizeUIKit(12), color: APP_COLORS.UI_PROGRESSIVE_BLUE },
 });

@@ -5,6 +5,7 @@ import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { scaleFontSize, scaleLineHeight } from '@packages/scaling';
 
 import { APP_COLORS } from './APP_COLORS';
+import { APP_FONTS } from './APP_FONTS';
 import { scaleFontSizeUIKit } from './scaling';
 
 type RegularTextProps = Pick<TextProps, 'testID' | 'numberOfLines' | 'children'> &
@@ -48,6 +49,11 @@ export function RegularText({
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: scaleFontSizeUIKit(14), color: APP_COLORS.DARK_GRAY, textAlign: 'left' },
+  text: {
+    fontFamily: APP_FONTS.VELMORA_SANS_TEXT_REGULAR,
+    fontSize: scaleFontSizeUIKit(14),
+    color: APP_COLORS.DARK_GRAY,
+    textAlign: 'left',
+  },
   underlined: { textDecorationLine: 'underline' },
 });

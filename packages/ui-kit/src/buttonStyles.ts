@@ -37,7 +37,11 @@ export const styles = StyleSheet.create({
   outlineButtonText: { ...text, color: APP_COLORS.UI_BLACK },
   linkButtonText: { ...text, color: APP_COLORS.UI_PROGRESSIVE_BLUE },
   linkDisabledText: { ...text, color: APP_COLORS.UI_SECONDARY },
-  payButtonAdditionalText: { fontSize: scaleFontSizeUIKit(14), color: APP_COLORS.UI_WHITE },
+  payButtonAdditionalText: {
+    fontFamily: APP_FONTS.VELMORA_SANS_TEXT_REGULAR,
+    fontSize: scaleFontSizeUIKit(14),
+    color: APP_COLORS.UI_WHITE,
+  },
 });
 
 export function getPressableDefaultButtonStyle(pressed: boolean, disabled: boolean): ViewStyle {

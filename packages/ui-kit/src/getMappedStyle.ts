@@ -37,8 +37,8 @@ const HORIZONTAL = new Set([
 /** A copy of the style with its sizes scaled. What belongs to no axis (`margin`, `borderRadius` …) stays. */
 export function getMappedStyle<Style>(style = {} as Style): Style {
   if (!style || typeof style !== 'object') return style;
-  const record: object = Array.isArray(style) ? StyleSheet.flatten(style) : style;
-  return Object.fromEntries(Object.entries(record).map(scaleProperty)) as Style;
+  const properties = Object.entries(StyleSheet.flatten(style as object) ?? {});
+  return Object.fromEntries(properties.map(scaleProperty)) as Style;
 }
 
 function scaleProperty([name, value]: [string, unknown]): [string, unknown] {

@@ -5,7 +5,7 @@ export const help = {
   sos_traffic_police: { en: 'Traffic Police', ru: 'ГИБДД' },
   sos_ambulance: { en: 'Ambulance', ru: 'скорую помощь' },
   sos_keep_calm: { en: 'Keep calm', ru: 'Сохраняйте спокойствие' },
-  sos_problems: { en: 'If you have any problems with the cars (faults, unauthorized payments, etc.), contact the operator.', ru: 'Если с автомобилем что-то не так (неисправность, непонятное списание и т. п.), свяжитесь с оператором.' },
+  sos_problems: { en: 'If you have any problems with the cars (faults, unauthorized payments, etc.), contact the operator.', ru: 'Если автомобиль неисправен или с карты списали лишнее, свяжитесь с оператором.' },
   sos_car_accident: { en: 'Car accident', ru: 'ДТП' },
   sos_call_government_services_pt1: { en: 'Call ', ru: 'Вызовите ' },
   sos_call_government_services_pt2: { en: ', and in case of the heavy accident ', ru: ', а при тяжёлой аварии ' },

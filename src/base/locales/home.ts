@@ -11,7 +11,7 @@ export const home = {
   card_select: { en: 'Select a card', ru: 'Выберите карту' },
   card_we_accept: { en: 'We accept', ru: 'Принимаем к оплате' },
   message_to_operator: { en: 'Message to the operator', ru: 'Сообщение оператору' },
-  message_to_operator_placeholder: { en: 'Write to us, and we will be sure to reply', ru: 'Напишите нам, и мы обязательно ответим' },
+  message_to_operator_placeholder: { en: 'Write to us, and we will get back to you', ru: 'Напишите нам, и мы обязательно ответим' },
   to_the_main: { en: 'Main', ru: 'Главная' },
   freedom_title: { en: 'Vizezad', ru: 'Vizezad' },
   freedom_prompt: { en: '6 months', ru: '6 месяцев' },

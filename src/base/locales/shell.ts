@@ -5,7 +5,7 @@ export const shell = {
   you_are_an_additional_driver_of_the_car: { en: 'You became the additional driver of the car {{vehicleLicense}}.', ru: 'Вы являетесь дополнительным водителем автомобиля {{vehicleLicense}}.' },
   exist_major_update: { en: 'Please update the app', ru: 'Нужно обновить приложение' },
   exist_minor_update: { en: 'Update is available', ru: 'Доступно обновление' },
-  update_description: { en: 'We are constantly improving our application. We have increased reliability and corrected the errors in the new version', ru: 'Мы постоянно улучшаем наше приложение. В новой версии мы повысили надежность и исправили ошибки.' },
+  update_description: { en: 'We are constantly improving our application. We have increased reliability and corrected the errors in the new version.', ru: 'Мы постоянно улучшаем наше приложение. В новой версии мы повысили надёжность и исправили ошибки.' },
   update_app: { en: 'Update', ru: 'Обновить' },
   update_app_now: { en: 'Update now', ru: 'Обновить сейчас' },
   update_app_later: { en: 'Later', ru: 'Позже' },

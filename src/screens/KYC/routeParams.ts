@@ -1,5 +1,3 @@
-import type { ImageSourcePropType } from 'react-native';
-
 import type { LegalEntityRequisites, OrganizationInfoSuggestion } from '@/api/organizations';
 import type { BilingualText } from '@/base/BilingualText';
 import type { Continuation } from '@/base/Continuation';
@@ -13,7 +11,8 @@ declare global {
     interface RootParamList {
       LegalEntityPaymentWait: undefined;
       LegalEntityRegistrationFail: undefined;
-      Photos: { photo?: ImageSourcePropType } | undefined;
+      /** The address of a picture, or one that the application brings along. */
+      Photos: { photo?: { uri: string } | number } | undefined;
       KYCPassport:
         | {
             /** Locale key of the header's title. */

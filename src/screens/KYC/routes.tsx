@@ -14,6 +14,7 @@ export const kycRoutes = {
   },
   Photos: {
     getComponent: () => require('./Photos/PhotosScreen').PhotosScreen,
+    options: header('photo'),
   },
   KYCPassport: {
     getComponent: () => require('./KYCPassport/KYCPassportScreen').KYCPassportScreen,
@@ -56,6 +57,7 @@ export const kycRoutes = {
   },
   KYCRedo: {
     getComponent: () => require('./KYCRedo/KYCRedoScreen').KYCRedoScreen,
+    options: header('documents_title'),
   },
   KYCSuccess: {
     getComponent: () => require('./KYCSuccess/KYCSuccessScreen').KYCSuccessScreen,

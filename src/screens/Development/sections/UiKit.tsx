@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
-import { APP_COLORS, generateImageUri } from '@packages/ui-kit';
+import { APP_COLORS, APP_FONTS, generateImageUri } from '@packages/ui-kit';
 import { ButtonNeomorph } from '@packages/ui-kit/ButtonNeomorph';
 import { CarCard } from '@packages/ui-kit/CarCard';
 import { DefaultButton } from '@packages/ui-kit/DefaultButton';
@@ -59,13 +59,18 @@ export function UiKit() {
       </Section>
       <Section title="Texts and pictures">
         <RowInformation
-          image={CAR}
+          image="/cars/pelion/oxford_blue/side.svg"
           title={text('insurance_title')}
           text={text('insurance_description')}
-          imageStyle={{ width: 32 }}
+          titleStyle={{ fontSize: 16 }}
         />
         <RowInformation title={text('insurance_title')} text={text('insurance_description')} />
-        <RegularText fontSizeScaled={20} lineHeightScaled={24} fontWeight="700" isUnderlined>
+        <RegularText
+          fontFamily={APP_FONTS.VELMORA_SANS_HEAD_BOLD}
+          fontSizeScaled={20}
+          lineHeightScaled={24}
+          isUnderlined
+        >
           {text('available_by_subscription')}
         </RegularText>
         <ImageCashed source={CAR} resizeMode="contain" style={styles.picture} />

@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
   strip: {
     alignItems: 'flex-start',
     paddingHorizontal: scaleHorizontal(16),
-    paddingVertical: scaleVertical(16),
+    paddingTop: scaleVertical(24),
+    paddingBottom: scaleVertical(12),
     backgroundColor: APP_COLORS.WHITE,
   },
   pill: {

@@ -39,8 +39,8 @@ export function HtmlText({ html, style, innerStyles = {} }: HtmlTextProps) {
             {drawBlocks(first.children)}
           </View>
         ) : (
-          <TextVelmora key={index} style={style}>
-            {index === 0 && isListItem(first.parent) && '• '}
+          <TextVelmora key={index} style={[style, typefaces[getName(first.parent)]]}>
+            {index === 0 && getName(first.parent) === 'li' && '• '}
             {block.map(drawInline)}
           </TextVelmora>
         );
@@ -67,19 +67,21 @@ export function HtmlText({ html, style, innerStyles = {} }: HtmlTextProps) {
   return <View>{drawBlocks(parseDocument(html).children)}</View>;
 }
 
-const BLOCKS = 'html body section article table tbody tr blockquote div p ul ol li h1 h2 h3 h4 h5 h6'.split(
-  ' ',
-);
+const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
+const BLOCKS = ['div', 'p', 'ul', 'ol', 'li', ...HEADINGS];
 
 const isBlock = (node: HtmlNode): node is HtmlElement => node.type === 'tag' && BLOCKS.includes(node.name);
 
-const isListItem = (node: object | null) => node !== null && 'name' in node && node.name === 'li';
+const getName = (node: HtmlNode['parent']) => (node?.type === 'tag' ? node.name : '');
 
 const linkStyle = { color: APP_COLORS.VELMORA_BLUE, textDecorationLine: 'underline' } as const;
 
+const { VelmoraSansTextBold: bold, VelmoraSansTextItalic: italic } = velmoraTextFont;
+
 const typefaces: Record<string, TextStyle> = {
-  b: velmoraTextFont.VelmoraSansTextBold,
-  strong: velmoraTextFont.VelmoraSansTextBold,
-  i: velmoraTextFont.VelmoraSansTextItalic,
-  em: velmoraTextFont.VelmoraSansTextItalic,
+  b: bold,
+  strong: bold,
+  i: italic,
+  em: italic,
+  ...Object.fromEntries(HEADINGS.map((name) => [name, bold])),
 };

@@ -16,7 +16,7 @@ import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { useProfileReload } from './useProfileReload';
 
 /** Who is signed in, and the way to the profile; for guests the way to sign in. */
-export function AccountRow({ closeMenu }: { closeMenu: () => void }) {
+export function AccountRow() {
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const phone = useAppSelector(selectProfilePhoneNumber);
   const isLoading = useProfileReload();
@@ -24,7 +24,6 @@ export function AccountRow({ closeMenu }: { closeMenu: () => void }) {
   async function enterAsCustomer() {
     await actionAfterLogin();
     navigationResetToHome();
-    closeMenu();
   }
 
   function openAccount() {

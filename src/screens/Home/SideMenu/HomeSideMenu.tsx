@@ -1,5 +1,6 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { useFocusEffect } from '@react-navigation/native';
 import CircleUser from 'lucide-react-native/icons/circle-user-round';
 import FileText from 'lucide-react-native/icons/file-text';
 import Globe from 'lucide-react-native/icons/globe';
@@ -9,6 +10,7 @@ import Route from 'lucide-react-native/icons/route';
 import Settings from 'lucide-react-native/icons/settings';
 import TicketPercent from 'lucide-react-native/icons/ticket-percent';
 import Wallet from 'lucide-react-native/icons/wallet';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -38,6 +40,9 @@ export function HomeSideMenu({ navigation }: DrawerContentComponentProps) {
   const isClosed = useDrawerStatus() === 'closed';
   const { top, bottom } = useSafeAreaInsets();
 
+  // Whoever comes back finds the screen, not the menu.
+  useFocusEffect(useCallback(() => navigation.closeDrawer, [navigation]));
+
   function goHome() {
     navigationResetToHome();
     navigation.closeDrawer(); // the home screen may be the one beside the menu
@@ -49,7 +54,7 @@ export function HomeSideMenu({ navigation }: DrawerContentComponentProps) {
         <MenuLogo />
       </View>
       <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
-        <AccountRow closeMenu={navigation.closeDrawer} />
+        <AccountRow />
         <MenuBanners />
         <MenuRow locale="to_the_main" icon={House} marginTop onPress={goHome} />
         {isAuthorized && (

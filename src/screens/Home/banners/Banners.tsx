@@ -37,6 +37,6 @@ export function Banners() {
 const getOfferCarousel = (): ComponentType<{ offers: Offer[] }> => require('./OfferCarousel').OfferCarousel;
 
 const styles = StyleSheet.create({
-  column: { gap: scaleHorizontal(12), paddingTop: scaleHorizontal(12) },
+  column: { gap: scaleHorizontal(12), paddingTop: scaleHorizontal(8), paddingBottom: scaleHorizontal(16) },
   card: { marginHorizontal: scaleHorizontal(16) },
 });

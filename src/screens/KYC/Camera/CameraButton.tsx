@@ -21,7 +21,15 @@ type CameraButtonProps = {
 };
 
 /** A round button. While the camera is busy, it shows a spinner. */
-export function CameraButton({ icon, label, hasCaption, isLarge, isNext, pending, onPress }: CameraButtonProps) {
+export function CameraButton({
+  icon,
+  label,
+  hasCaption,
+  isLarge,
+  isNext,
+  pending,
+  onPress,
+}: CameraButtonProps) {
   const color = isNext ? APP_COLORS.WHITE : APP_COLORS.MAIN_DARK;
   return (
     <Touchable accessibilityLabel={label} aria-busy={pending} disabled={pending} onPress={onPress}>

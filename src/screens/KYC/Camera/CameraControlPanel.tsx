@@ -48,8 +48,23 @@ export function CameraControlPanel({
   if (mode === 'confirm')
     return (
       <View style={[styles.row, styles.answers]}>
-        <CameraButton icon={RotateCcw} label={texts.retake} hasCaption isLarge pending={pending} onPress={onClearPhoto} />
-        <CameraButton icon={Check} label={texts.accept} hasCaption isLarge isNext pending={pending} onPress={onAcceptPhoto} />
+        <CameraButton
+          icon={RotateCcw}
+          label={texts.retake}
+          hasCaption
+          isLarge
+          pending={pending}
+          onPress={onClearPhoto}
+        />
+        <CameraButton
+          icon={Check}
+          label={texts.accept}
+          hasCaption
+          isLarge
+          isNext
+          pending={pending}
+          onPress={onAcceptPhoto}
+        />
       </View>
     );
   return (
@@ -59,7 +74,14 @@ export function CameraControlPanel({
           <CameraButton icon={flashIcons[flash]} label={texts.flash} pending={pending} onPress={onFlash} />
         )}
       </View>
-      <CameraButton icon={CameraIcon} label={texts.shoot} isLarge isNext pending={pending} onPress={onTakePhoto} />
+      <CameraButton
+        icon={CameraIcon}
+        label={texts.shoot}
+        isLarge
+        isNext
+        pending={pending}
+        onPress={onTakePhoto}
+      />
       <View style={styles.side}>
         {showSwitchButton && (
           <CameraButton icon={SwitchCamera} label={texts.switchCamera} pending={pending} onPress={onSwitch} />

@@ -23,9 +23,7 @@ export function CameraFocusAnimation({ focus }: { focus: SharedValue<FocusPoint 
   useAnimatedReaction(
     () => focus.value,
     (point) => {
-      opacity.value = point
-        ? withSequence(withTiming(1), withDelay(FOCUS_VISIBLE_DELAY, withTiming(0)))
-        : 0;
+      opacity.value = point ? withSequence(withTiming(1), withDelay(FOCUS_VISIBLE_DELAY, withTiming(0))) : 0;
     },
   );
   const place = useAnimatedStyle(() => ({

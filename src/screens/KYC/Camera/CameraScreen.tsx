@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function CameraScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="Camera" />
-    </HandleScreenError>
-  );
-}
+import { Camera } from './Camera';
+
+export const CameraScreen = (props: ScreenProps<'Camera'>) => (
+  <HandleScreenError>
+    <Camera {...props} />
+  </HandleScreenError>
+);

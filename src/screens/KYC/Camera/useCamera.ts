@@ -17,7 +17,10 @@ const SETTLING_TIME = 500;
 
 const OTHER_SIDE = { back: 'front', front: 'back' } as const;
 
-type CameraOptions = NonNullable<RouteParams['Camera']> & { hasPermission: boolean | null; onClose: () => void };
+type CameraOptions = NonNullable<RouteParams['Camera']> & {
+  hasPermission: boolean | null;
+  onClose: () => void;
+};
 
 /** The live picture, and the photo that the customer looks at before accepting it. */
 export function useCamera({
@@ -70,7 +73,9 @@ export function useCamera({
     if (!view.current) return;
     setIsShooting(true);
     try {
-      const taken = await view.current.takePhoto({ flash: flash === 'on' && device?.hasFlash ? 'on' : 'off' });
+      const taken = await view.current.takePhoto({
+        flash: flash === 'on' && device?.hasFlash ? 'on' : 'off',
+      });
       setShot(taken);
       if (!view.current) void deletePhotoFile(taken.path); // the customer has left meanwhile
     } catch {

@@ -1,10 +1,9 @@
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function KYCEmailScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="KYCEmail" />
-    </HandleScreenError>
-  );
-}
+import { KYCEmail } from './KYCEmail';
+
+export const KYCEmailScreen = () => (
+  <HandleScreenError>
+    <KYCEmail />
+  </HandleScreenError>
+);

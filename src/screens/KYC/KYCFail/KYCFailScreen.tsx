@@ -1,10 +1,9 @@
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function KYCFailScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="KYCFail" />
-    </HandleScreenError>
-  );
-}
+import { KYCFail } from './KYCFail';
+
+export const KYCFailScreen = () => (
+  <HandleScreenError>
+    <KYCFail />
+  </HandleScreenError>
+);

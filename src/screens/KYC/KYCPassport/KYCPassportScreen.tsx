@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function KYCPassportScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="KYCPassport" />
-    </HandleScreenError>
-  );
-}
+import { KYCPassport } from './KYCPassport';
+
+export const KYCPassportScreen = (props: ScreenProps<'KYCPassport'>) => (
+  <HandleScreenError>
+    <KYCPassport {...props} />
+  </HandleScreenError>
+);

@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function KYCRedoScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="KYCRedo" />
-    </HandleScreenError>
-  );
-}
+import { KYCRedo } from './KYCRedo';
+
+export const KYCRedoScreen = (props: ScreenProps<'KYCRedo'>) => (
+  <HandleScreenError>
+    <KYCRedo {...props} />
+  </HandleScreenError>
+);

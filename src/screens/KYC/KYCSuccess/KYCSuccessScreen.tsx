@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function KYCSuccessScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="KYCSuccess" />
-    </HandleScreenError>
-  );
-}
+import { KYCSuccess } from './KYCSuccess';
+
+export const KYCSuccessScreen = (props: ScreenProps<'KYCSuccess'>) => (
+  <HandleScreenError>
+    <KYCSuccess {...props} />
+  </HandleScreenError>
+);

@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function KYCWaitScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="KYCWait" />
-    </HandleScreenError>
-  );
-}
+import { KYCWait } from './KYCWait';
+
+export const KYCWaitScreen = (props: ScreenProps<'KYCWait'>) => (
+  <HandleScreenError>
+    <KYCWait {...props} />
+  </HandleScreenError>
+);

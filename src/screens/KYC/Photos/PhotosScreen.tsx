@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function PhotosScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="Photos" />
-    </HandleScreenError>
-  );
-}
+import { Photos } from './Photos';
+
+export const PhotosScreen = (props: ScreenProps<'Photos'>) => (
+  <HandleScreenError>
+    <Photos {...props} />
+  </HandleScreenError>
+);

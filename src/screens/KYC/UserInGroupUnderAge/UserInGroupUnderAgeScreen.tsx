@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function UserInGroupUnderAgeScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="UserInGroupUnderAge" />
-    </HandleScreenError>
-  );
-}
+import { UserInGroupUnderAge } from './UserInGroupUnderAge';
+
+export const UserInGroupUnderAgeScreen = (props: ScreenProps<'UserInGroupUnderAge'>) => (
+  <HandleScreenError>
+    <UserInGroupUnderAge {...props} />
+  </HandleScreenError>
+);

@@ -1,10 +1,10 @@
+import type { ScreenProps } from '@/base/ScreenProps';
 import { HandleScreenError } from '@/shared/HandleScreenError';
-import { ScreenPlaceholder } from '@/shared/ScreenPlaceholder';
 
-export function KYCCardValidationScreen() {
-  return (
-    <HandleScreenError>
-      <ScreenPlaceholder name="KYCCardValidation" />
-    </HandleScreenError>
-  );
-}
+import { KYCCardValidation } from './KYCCardValidation';
+
+export const KYCCardValidationScreen = (props: ScreenProps<'KYCCardValidation'>) => (
+  <HandleScreenError>
+    <KYCCardValidation {...props} />
+  </HandleScreenError>
+);

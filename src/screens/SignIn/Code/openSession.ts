@@ -6,10 +6,13 @@ import type { RouteRecord } from '@/navigation/NavigationService';
 import { getBonusMileagePromotions } from '@/shared/session/getBonusMileagePromotions';
 import { removeSpinner } from '@/shared/session/removeSpinner';
 import { routerByStatus } from '@/shared/session/routerByStatus';
+import { withinTime } from '@/shared/session/withinTime';
 import { login } from '@/store/auth/authSlice';
 import { store } from '@/store/store';
 import { logError } from '@packages/logger';
 import type { AuthTokens } from '@packages/request';
+
+const SPINNER = 'Init';
 
 /** Signs the customer in, and leads on to what they came for or to what is still missing. */
 export async function openSession(tokens: AuthTokens, onNext?: Continuation) {
@@ -17,10 +20,13 @@ export async function openSession(tokens: AuthTokens, onNext?: Continuation) {
   try {
     store.dispatch(login(tokens));
     void getBonusMileagePromotions(tokens.accessToken); // no next screen waits for them
-    const furtherStep = await routerByStatus(onNext);
-    if (typeof furtherStep !== 'function') return;
-    removeSpinner();
-    await furtherStep();
+    const furtherStep = await withinTime(routerByStatus(onNext));
+    if (typeof furtherStep === 'function') {
+      removeSpinner();
+      await furtherStep();
+    } else if (NavigationService.getState()?.routes.some(({ name }) => name === SPINNER)) {
+      throw new Error('No answer came in time.');
+    }
   } catch (failure) {
     logError('>>> Code', 'initialize', (failure as Error).message);
     NavigationService.resetRoot('AuthError');
@@ -32,8 +38,11 @@ function showSpinnerInsteadOfSignIn() {
   const state = NavigationService.getState();
   if (!state) return;
   const routes: RouteRecord[] = state.routes.filter(({ name }) => name !== 'Phone' && name !== 'Code');
-  const spinner = { name: 'Init', key: 'Init' };
   NavigationService.dispatch(
-    CommonActions.reset({ ...state, routes: [...routes, spinner], index: routes.length }),
+    CommonActions.reset({
+      ...state,
+      routes: [...routes, { name: SPINNER, key: SPINNER }],
+      index: routes.length,
+    }),
   );
 }

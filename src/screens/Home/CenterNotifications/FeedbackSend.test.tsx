@@ -1,0 +1,48 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+
+async function openForm(answer: unknown) {
+  const { sent } = await renderScreen('CenterNotifications', {
+    answers: { 'client/postFeedback': answer },
+    actions: [login({ accessToken: 'token', expiresAt: '2100-01-01T00:00:00Z' })],
+  });
+  await userEvent.click(screen.getByRole('tab', { name: 'Chat with Operator' }));
+  return () =>
+    sent.filter(({ method }) => method === 'client/postFeedback').map(({ params }) => params.message);
+}
+
+const field = () => screen.getByRole('textbox') as HTMLTextAreaElement;
+const button = () => screen.getByRole('button', { name: 'Send' }) as HTMLButtonElement;
+
+test('a message goes out once, as it was typed, however often the button is pressed', async () => {
+  const messages = await openForm(() => new Promise((go) => setTimeout(go, 50, { status: 'ok' })));
+  await userEvent.type(field(), '  ');
+  expect(button().disabled).toBe(true);
+  await userEvent.type(field(), ' ');
+  await userEvent.tripleClick(button());
+
+  await userEvent.click(await screen.findByRole('button', { name: 'OK' }));
+  expect(messages()).toEqual(['   ']);
+  expect(field().value).toBe('');
+  expect(screen.getByText('0/500')).toBeTruthy();
+  expect(button().disabled).toBe(true);
+});
+
+test.each([
+  ['is refused', () => Response.json({ error: { code: 500, message: 'Broken' } })],
+  ['gets an answer that is no yes', () => ({ status: 'later' })],
+  ['is lost with the connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+])('a message that %s stays in the field and can be sent again', async (_case, fail) => {
+  let tries = 0;
+  await openForm(() => (tries++ ? { status: 'ok' } : fail()));
+  await userEvent.type(field(), 'Where is my car?');
+  await userEvent.click(button());
+  expect(await screen.findByText('Something went wrong. Please try again later.')).toBeTruthy();
+  expect(field().value).toBe('Where is my car?');
+
+  await userEvent.click(button());
+  await waitFor(() => expect(screen.getByText('Message sent')).toBeTruthy());
+});

@@ -1,0 +1,146 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { _navigator } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { setAvailableRegions } from '@/store/appState/appStateSlice';
+import { login } from '@/store/auth/authSlice';
+import { setUserCity } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+
+const regions = [
+  {
+    name: 'russia',
+    cities: [
+      { name: 'moscow', timeZone: 3, loc: { coordinates: [37.6, 55.7] as [number, number] } },
+      { name: 'samara', timeZone: 4, loc: { coordinates: [50.1, 53.1] as [number, number] } },
+      { name: 'omsk', timeZone: 6, loc: { coordinates: [73.3, 54.9] as [number, number] } },
+    ],
+  },
+];
+const inMoscow = [setAvailableRegions(regions), setUserCity('moscow')];
+const signedIn = login({ accessToken: 'token' });
+const pressCard = async (name: string) =>
+  fireEvent.click(await screen.findByRole('button', { name: new RegExp(name) }));
+const refusal = (message: string) => Response.json({ error: { code: 401, message } });
+
+/** An answer that the test gives when it likes. */
+function createAnswer<Content>() {
+  let give: (content: Content) => void = () => undefined;
+  const answer = new Promise<Content>((resolve) => (give = resolve));
+  return { answer: () => answer, give: (content: Content) => act(async () => give(content)) };
+}
+
+beforeEach(() => hideScreens(['HomeDrawer']));
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['Vizezad', 'RentModelList', 'freedom'],
+  ['Vozodered', 'RentModelList', 'vozodered'],
+  ['Vavova', 'RentModelList', 'freedom_vavova'],
+  ['Country', 'RentCalendarCountry', 'country'],
+])('%s leads a guest to %s without a question', async (card, route, typeOrder) => {
+  const { sent } = await renderScreen('HomeDrawer', { actions: inMoscow });
+  await pressCard(card);
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
+  expect(store.getState().order.typeOrder).toBe(typeOrder);
+  expect(sent.map(({ method }) => method)).not.toContain('reservationSession/checkCreation');
+});
+
+const DEBTS = 'It seems that you have unpaid debts';
+
+test.each([
+  ['may rent', { result: true }, 'RentModelList', false],
+  ['has debts', { result: false }, 'Home', true],
+  ['got no clear answer', refusal('Broken'), 'Home', true],
+  ['has been blocked', refusal('user_blocked'), 'KYCFail', false],
+])('a customer who %s', async (_case, answer, route, seesDebts) => {
+  await renderScreen('HomeDrawer', {
+    actions: [...inMoscow, signedIn],
+    answers: { 'reservationSession/checkCreation': answer },
+  });
+  await pressCard('Vizezad');
+  if (seesDebts) await screen.findByText(DEBTS);
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
+  expect(Boolean(screen.queryByText(DEBTS))).toBe(seesDebts);
+  expect(phone.getStatusBar()).toBe(seesDebts ? 'dark' : 'light');
+});
+
+test('of two quick presses the last one counts, and the service is asked once', async () => {
+  const check = createAnswer();
+  const { sent } = await renderScreen('HomeDrawer', {
+    actions: [...inMoscow, signedIn],
+    answers: { 'reservationSession/checkCreation': check.answer },
+  });
+  await pressCard('Vizezad');
+  await pressCard('Country');
+  await check.give({ result: true });
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentCalendarCountry'));
+  expect(sent.filter(({ method }) => method === 'reservationSession/checkCreation')).toHaveLength(1);
+});
+
+test('a slow answer for the former city never shows under the new one', async () => {
+  const forMoscow = createAnswer();
+  await renderScreen('HomeDrawer', {
+    actions: inMoscow,
+    answers: {
+      'vehicle/models': ({ city }: { city: string }) =>
+        city === 'moscow'
+          ? forMoscow.answer()
+          : [{ availability: 2, min_price: 39900 }, { availability: '3' }, {}],
+    },
+  });
+  // The cards ask once the screen has come to rest.
+  await waitFor(() =>
+    expect(fetch).toHaveBeenCalledWith(expect.stringContaining('vehicle/models'), expect.anything()),
+  );
+  fireEvent.click(screen.getByText('Moscow'));
+  fireEvent.click(await screen.findByText('Samara'));
+
+  expect(await screen.findAllByRole('button', { name: /^5 cars available/ })).toHaveLength(4);
+  expect(screen.getAllByText('39 900 ₽')).toHaveLength(4);
+  await forMoscow.give([{ availability: 77, min_price: 1 }]);
+  expect(screen.queryByText('77')).toBeNull();
+});
+
+test('the city chosen last stays, however slowly the service takes the first', async () => {
+  const first = createAnswer();
+  await renderScreen('HomeDrawer', {
+    actions: [...inMoscow, signedIn],
+    answers: {
+      'locale/setUsrRegion': ({ city }: { city: string }) =>
+        city === 'samara' ? first.answer() : { success: true },
+    },
+  });
+  for (const city of ['Samara', 'Omsk']) {
+    fireEvent.click(screen.getByRole('button', { name: 'Moscow' }));
+    fireEvent.click(await screen.findByText(city));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  }
+  await first.give({ success: true });
+  await waitFor(() => expect(store.getState().profile).toMatchObject({ userCity: 'omsk', userTimezone: 6 }));
+});
+
+test('numbers that did not come can be asked for again', async () => {
+  const answers: Record<string, unknown> = {};
+  await renderScreen('HomeDrawer', { actions: inMoscow, answers });
+  const retry = await screen.findByText('Try again');
+  answers['vehicle/models'] = [];
+  fireEvent.click(retry);
+  expect(await screen.findAllByText('No cars available')).toHaveLength(4);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('who has no city chooses one first, unless there is none to choose', async () => {
+  await renderScreen('HomeDrawer');
+  await screen.findByRole('dialog');
+  fireEvent.keyUp(window, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+  fireEvent.click(screen.getByText('SELECTION OF THE CITY'));
+  act(() => void store.dispatch(setAvailableRegions(regions)));
+  fireEvent.keyUp(window, { key: 'Escape' });
+  fireEvent.click(screen.getByText('Omsk'));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(store.getState().profile).toMatchObject({ userCity: 'omsk', userTimezone: 6 });
+});

@@ -1,0 +1,105 @@
+import { DrawerActions } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import type { ClientBanner } from '@/api/banners';
+import { NavigationService } from '@/navigation/NavigationService';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import { clientBannersActions } from '@/store/clientBanners/clientBannersSlice';
+import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+
+const signIn = login({ accessToken: 'token', refreshToken: 'refresh', expiresAt: '2100-01-01T00:00:00Z' });
+const profile = { status: 4, last_id: 1, number: 79001234567 };
+const CHECK_OF_WINNERS = 'nest-carvesta/new-year-promo/check-vin';
+const banners: ClientBanner[] = [
+  { bannerType: 'loyalty', title: { en: 'A year together' } },
+  { bannerType: 'documentsRequired', title: { en: 'Renew your photos' }, description: { en: '3 minutes' } },
+];
+
+async function openMenu(options: Parameters<typeof renderScreen<'HomeDrawer'>>[1]) {
+  const { sent } = await renderScreen('HomeDrawer', options);
+  act(() => NavigationService.dispatch(DrawerActions.openDrawer()));
+  await screen.findByRole('button', { name: 'Settings' });
+  return sent;
+}
+
+// Behind the entries lies the button that closes the menu; it shows nothing.
+const entries = () =>
+  screen
+    .getAllByRole('button')
+    .map(({ textContent }) => textContent)
+    .filter(Boolean);
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+
+const forAll = ['Velmora Carvesta website', 'Documents'];
+const forCustomers = [
+  'Main',
+  'My rides',
+  'Payments',
+  'Support',
+  'Profile',
+  'Settings',
+  'Promo codes',
+  'Log out',
+  ...forAll,
+];
+
+test.each([
+  ['a guest', [], ['Log in', 'Main', 'Settings', ...forAll]],
+  ['a customer', [signIn, setUserProfileOrigin(profile)], ['+7 900 123 45 67', ...forCustomers]],
+  [
+    'a customer of whom the service wants something',
+    [signIn, setUserProfileOrigin(profile), clientBannersActions.setAll(banners)],
+    ['+7 900 123 45 67', 'Renew your photos3 minutes', 'A year together', ...forCustomers],
+  ],
+])('%s finds their entries', async (_case, actions, expected) => {
+  await openMenu({ actions });
+  expect(entries()).toEqual(expected);
+});
+
+test('the number of a customer appears once the profile has come', async () => {
+  let answer: (profile: unknown) => void = () => undefined;
+  const answers = { 'client/profile': () => new Promise((resolve) => (answer = resolve)) };
+  await openMenu({ actions: [signIn], answers });
+  expect(entries()).toEqual(forCustomers);
+  answer(profile);
+  expect(await screen.findByText('+7 900 123 45 67')).toBeTruthy();
+});
+
+test('a profile that fails to come leaves the known one', async () => {
+  const sent = await openMenu({ actions: [signIn, setUserProfileOrigin(profile)] });
+  await waitFor(() => expect(sent).toContainEqual(expect.objectContaining({ method: CHECK_OF_WINNERS })));
+  expect(store.getState().profile.origin).toEqual(profile);
+});
+
+test('a profile that comes after its customer has signed out is nobody’s, even when the next one is there', async () => {
+  let answer: (profile: unknown) => void = () => undefined;
+  let loads = 0;
+  const answers = {
+    'client/profile': () =>
+      loads++ ? { status: 4, number: 79007654321 } : new Promise((resolve) => (answer = resolve)),
+  };
+  await openMenu({ actions: [signIn], answers });
+  await press('Log out');
+  expect(await screen.findByRole('button', { name: 'Log in' })).toBeTruthy();
+
+  act(() => void store.dispatch(signIn));
+  await waitFor(() => expect(store.getState().profile.origin.number).toBe(79007654321));
+  answer(profile);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(store.getState().profile.origin.number).toBe(79007654321);
+});
+
+test('the menu closes for the home screen, and behind every other one', async () => {
+  await openMenu({ actions: [signIn] });
+  await press('Main');
+  expect(screen.queryByRole('button', { name: 'Settings' })).toBeNull();
+
+  act(() => NavigationService.dispatch(DrawerActions.openDrawer()));
+  await press('Settings');
+  await waitFor(() => expect(NavigationService.getState()?.routes.at(-1)?.name).toBe('Settings'));
+  act(() => NavigationService.goBack());
+  expect(screen.queryByRole('button', { name: 'Settings' })).toBeNull();
+});

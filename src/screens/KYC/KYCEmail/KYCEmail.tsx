@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { EMAIL_REGEXP } from '@/base/EMAIL_REGEXP';
+import { styles as commonStyles } from '@/base/look/styles';
+import { EDGES_WITHOUT_TOP } from '@/shared/edges';
+import { KeyboardView } from '@/shared/KeyboardView';
+import { StepButton } from '@/shared/StepButton';
+import { TextField } from '@/shared/TextField';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { useAppSelector } from '@/store/useAppSelector';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { UploadFailedRetryAlert } from '../upload/UploadFailedRetryAlert';
+import { useDocumentUpload } from '../upload/useDocumentUpload';
+
+/** Asks for the e-mail that is still missing, and sends the photos. */
+export function KYCEmail() {
+  const { getLocale } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const profileEmail = useAppSelector((state) => state.profile.origin.email);
+  const [email, setEmail] = useState(profileEmail ?? '');
+  const { upload, pending, problem, forgetProblem } = useDocumentUpload();
+  const hasEmail = EMAIL_REGEXP.test(email);
+
+  function onRegistrationPress() {
+    if (!hasEmail || pending) return;
+    APP_ANALYTIC_EVENTS.email_entered();
+    void upload(email);
+  }
+
+  return (
+    <KeyboardView
+      behavior="padding"
+      keyboardVerticalOffset={scaleVertical(70) - bottom}
+      style={commonStyles.fill}
+    >
+      <SafeAreaView style={commonStyles.fill} edges={EDGES_WITHOUT_TOP}>
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <TextVelmora locale="enter_email_to_receive_docs" size={16} lineHeight={22} />
+          <TextField
+            label={getLocale('email')}
+            value={email}
+            onChangeText={setEmail}
+            editable={!pending}
+            autoFocus
+            keyboardType="email-address"
+            autoComplete="email"
+            textContentType="emailAddress"
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="done"
+            onSubmitEditing={onRegistrationPress}
+          />
+        </ScrollView>
+        <StepButton
+          locale="continue"
+          disabled={!hasEmail}
+          pending={pending}
+          style={styles.button}
+          onPress={onRegistrationPress}
+        />
+      </SafeAreaView>
+      {problem && (
+        <UploadFailedRetryAlert
+          problem={problem}
+          retryAction={onRegistrationPress}
+          cancelAction={forgetProblem}
+        />
+      )}
+    </KeyboardView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: scaleVertical(24),
+    paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: scaleVertical(16),
+  },
+  button: { marginHorizontal: scaleHorizontal(16), marginVertical: scaleVertical(12) },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+
+import type { ScreenProps } from '@/base/ScreenProps';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useLocale } from '@packages/localisation';
+import { alert } from '@platform/alert';
+
+import { DOCUMENTS } from '../DOCUMENTS';
+import type { VerificationDocument } from '../DOCUMENTS';
+import { followStoredPhotos, keepPhoto } from '../photoFiles';
+import { usePhotoTexts } from '../usePhotoTexts';
+
+/** The five photos, and the way to the camera for each. */
+export function useDocumentPhotos(navigation: ScreenProps<'KYCPassport'>['navigation']) {
+  const dispatch = useAppDispatch();
+  const { getLocale } = useLocale();
+  const texts = usePhotoTexts();
+  const photos = useAppSelector((state) => state.profile.userVerificationPhotos);
+  const [prepared, setPrepared] = useState<VerificationDocument>(); // its shot is being made smaller
+  const series = DOCUMENTS.map(({ entry }) => photos[entry] !== null);
+
+  useEffect(() => void followStoredPhotos(), []);
+
+  async function savePhoto(document: VerificationDocument, shotPath: string) {
+    setPrepared(document);
+    try {
+      dispatch(document.setPhoto(await keepPhoto(shotPath)));
+      document.reportPhoto();
+    } catch {
+      alert.show({ title: texts.notKept });
+    }
+    setPrepared(undefined);
+  }
+
+  function openCamera(document: VerificationDocument) {
+    const { title, ...options } = document.camera;
+    const { shape, text } = document.guide;
+    navigation.navigate('Camera', {
+      ...options,
+      title: getLocale(title),
+      guide: { shape, text: texts[text], series, current: DOCUMENTS.indexOf(document) },
+      preview: photos[document.entry],
+      onPhoto: (shot) => shot !== true && savePhoto(document, shot.path),
+      onDiscardPreview: () => dispatch(document.clearPhoto()),
+    });
+  }
+
+  return {
+    photos,
+    series,
+    prepared,
+    openCamera,
+    removePhoto: (document: VerificationDocument) => dispatch(document.clearPhoto()),
+  };
+}

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { NavigationService } from '@/navigation/NavigationService';
+import { EDGES_ALL } from '@/shared/edges';
+import { StepButton } from '@/shared/StepButton';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { useLocale } from '@packages/localisation';
+
+import { DocumentPicture } from '../DocumentPicture';
+import { VerificationPage } from '../VerificationPage';
+
+/** The customer may rent cars from now on. */
+export function KYCSuccess({ route }: ScreenProps<'KYCSuccess'>) {
+  const { getLocale } = useLocale();
+
+  async function onButtonPress() {
+    const onSuccess = route.params?.onSuccess;
+    if (!onSuccess) return NavigationService.resetRoot('HomeDrawer');
+    const furtherStep = await onSuccess();
+    if (typeof furtherStep === 'function') furtherStep();
+  }
+
+  return (
+    <VerificationPage
+      isOnBlue
+      edges={EDGES_ALL}
+      picture={<DocumentPicture mark="passed" />}
+      title="congratulations!"
+      buttons={<StepButton kind="side" locale="continue" style={styles.button} onPress={onButtonPress} />}
+    >
+      <TextVelmora size={16} lineHeight={22} color={APP_COLORS.WHITE}>
+        {getLocale('you_have_successfully_registered_nice_trips')}
+        <TextVelmora locale="velmora_carvesta" font="VelmoraSansTextBold" color={APP_COLORS.WHITE} />
+      </TextVelmora>
+    </VerificationPage>
+  );
+}
+
+const styles = StyleSheet.create({ button: { backgroundColor: APP_COLORS.WHITE } });

@@ -1,0 +1,47 @@
+import { changeEmail } from '@/api/client';
+import { handleKycDoc } from '@/api/handleKycDoc';
+import { setCardValidationNeeded } from '@/store/appState/appStateSlice';
+import { getRootAppState } from '@/store/getRootAppState';
+import { clearVerificationPhotos } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+
+import { getUploadProblem } from './getUploadProblem';
+import type { UploadProblem } from './getUploadProblem';
+import { replacePhotoSteps } from './replacePhotoSteps';
+
+let running: Promise<UploadProblem | undefined> | undefined;
+const listeners = new Set<() => void>();
+
+function setRunning(upload: typeof running) {
+  running = upload;
+  listeners.forEach((listener) => listener());
+}
+
+/** The one upload of the photos in the store. It goes on when its screen is left. */
+export const documentUpload = {
+  isRunning: () => Boolean(running),
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  /** Gives what went wrong, or nothing. Whoever starts it while it runs gets the outcome of the first start. */
+  start(email?: string) {
+    if (!running) setRunning(send(email).finally(() => setRunning(undefined)));
+    return running;
+  },
+};
+
+async function send(email?: string) {
+  const { userVerificationPhotos, origin } = getRootAppState().profile;
+  const answer = await handleKycDoc(userVerificationPhotos).catch((failure: unknown) => failure);
+  const problem = getUploadProblem(answer);
+  if (problem) return problem;
+
+  store.dispatch(clearVerificationPhotos());
+  if (email && email !== origin.email) {
+    await changeEmail(email); // a failure keeps nobody here: the profile takes the e-mail later, too
+    store.dispatch(setCardValidationNeeded(email));
+  }
+  replacePhotoSteps(email ?? origin.email);
+  return undefined;
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { styles as commonStyles } from '@/base/look/styles';
+import { CheckBox } from '@/shared/CheckBox';
+import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
+import { StepButton } from '@/shared/StepButton';
+import { TextVelmora } from '@/shared/TextVelmora';
+import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+type PaymentDisclaimerProps = {
+  /** Lets the customer do without this page in future. */
+  showCheckbox?: boolean;
+  onButtonPress: () => void;
+};
+
+/** Says whose page follows and how card data are kept safe there. */
+export function PaymentDisclaimer({ showCheckbox = false, onButtonPress }: PaymentDisclaimerProps) {
+  const dispatch = useAppDispatch();
+  const { getLocale } = useLocale();
+  const [isTicked, setIsTicked] = useState(false);
+
+  function goOn() {
+    if (isTicked) dispatch(setDontShowPaymentDisclaimerAnymore());
+    onButtonPress();
+  }
+
+  return (
+    <SafeAreaView style={commonStyles.fill} edges={EDGES_ONLY_BOTTOM}>
+      <ScrollView contentContainerStyle={styles.text} bounces={false} overScrollMode="never">
+        <TextVelmora locale="payment_disclaimer" font="VelmoraSansTextRegular" size={14} lineHeight={20} />
+      </ScrollView>
+      <View style={styles.bottom}>
+        {showCheckbox && (
+          <View style={styles.choice}>
+            <CheckBox
+              active={isTicked}
+              accessibilityLabel={getLocale('dont_show_payment_disclaimer_anymore')}
+              onPress={setIsTicked}
+            />
+            <TextVelmora
+              locale="dont_show_payment_disclaimer_anymore"
+              size={12}
+              lineHeight={16}
+              style={styles.choiceText}
+              onPress={() => setIsTicked(!isTicked)}
+            />
+          </View>
+        )}
+        <StepButton locale="further" onPress={goOn} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: scaleHorizontal(16), paddingVertical: scaleVertical(16) },
+  bottom: {
+    gap: scaleVertical(16),
+    paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: scaleVertical(12),
+  },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(8) },
+  choiceText: { flex: 1 },
+});
