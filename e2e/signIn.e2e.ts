@@ -23,6 +23,9 @@ async function askForCode(page: Page, phone: string) {
 
 const codeField = (page: Page) => page.getByRole('textbox', { name: /Прослушайте сообщение/ });
 
+/** Whoever signs in is offered a PIN, over whatever opens. */
+const refusePin = (page: Page) => press(page, 'Отмена');
+
 test('a newcomer leafs through the introduction, back as well, and enters', async ({ page }) => {
   const begin = page.getByRole('button', { name: 'Начать' });
   const leafToTheEnd = () =>
@@ -69,7 +72,8 @@ test('a customer signs in, with a wrong code first, and cannot come back to the 
   await press(page, 'Продолжить');
   await codeField(page).pressSequentially('1234');
 
-  await expect(codeField(page)).toBeHidden();
+  await refusePin(page);
+  await expect(page.getByRole('button', { name: 'Меню' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Войти' })).toBeHidden();
   await backKey(page);
   await expect(page.getByText('Москва', { exact: true })).toBeVisible();
@@ -100,6 +104,7 @@ test('a newcomer goes on to the photos, and back from there to where they were',
   await openPhonePage(page);
   await askForCode(page, '+79006120003');
   await codeField(page).pressSequentially('1234');
+  await refusePin(page);
   await expect(page.getByText('Фото документов')).toBeVisible();
   await backKey(page);
   await expect(page.getByText('Москва', { exact: true })).toBeVisible();

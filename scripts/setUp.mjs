@@ -85,3 +85,12 @@ export function findChromium() {
     )
   );
 }
+
+/** Waits until a server that was just started speaks. */
+export async function answering(address) {
+  for (let tries = 0; tries < 100; tries++) {
+    if (await fetch(address).catch(() => undefined)) return;
+    await new Promise((go) => setTimeout(go, 100));
+  }
+  stop(`Nothing answers at ${address}.`);
+}

@@ -4,7 +4,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { findChromium, freePort, installPackages, root, start, stop } from './setUp.mjs';
+import { answering, findChromium, freePort, installPackages, root, start } from './setUp.mjs';
 
 installPackages();
 
@@ -77,14 +77,6 @@ await step('journeys', async () => {
   count.failed += stats ? stats.unexpected + stats.flaky : 1;
   return isGood;
 });
-
-async function answering(address) {
-  for (let tries = 0; tries < 100; tries++) {
-    if (await fetch(address).catch(() => undefined)) return;
-    await new Promise((go) => setTimeout(go, 100));
-  }
-  stop(`The stand-in backend does not answer at ${address}.`);
-}
 
 if (failures.length) console.error(`\nFailed: ${failures.join(', ')}`);
 console.log(`\n${count.passed} passed, ${count.failed} failed`);

@@ -1,5 +1,5 @@
 import { cityOf } from '../world/cities.ts';
-import { addMonths, DAY, dayText, HOUR } from '../world/dates.ts';
+import { addMonths, DAY, HOUR } from '../world/dates.ts';
 import { hasDebts } from '../world/debts.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
 import { bandPrice, dailyBands, dailyPrice } from '../world/prices.ts';
@@ -29,7 +29,7 @@ function monthItems(rent: Rent) {
 
 const dayItems = (rent: Rent) =>
   Array.from({ length: LONGEST_EXTRA_DAYS }, (_, day) => ({
-    dts: dayText(rent.end + (day + 1) * DAY),
+    dts: dealerClock(rent, rent.end + (day + 1) * DAY).slice(0, 10),
     status: 'POSSIBLE',
   }));
 

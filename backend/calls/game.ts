@@ -161,7 +161,8 @@ export const gameCalls: Calls = {
     return {};
   },
 
-  'POST api/pmobile/mta/new-year-game/finish-game/:userName?': ({ account }) => {
+  // Whoever plays without a nickname sends none.
+  'POST api/pmobile/mta/new-year-game/finish-game/:userName{.*}': ({ account }) => {
     playing(account).game.statusGame = 'FINISHED';
     return {};
   },

@@ -6,7 +6,7 @@ import { optionsCost } from '../world/options.ts';
 import { monthlyPrice, planOf } from '../world/prices.ts';
 import { addRent, freeCar, isActive, newId } from '../world/rents.ts';
 import { endAfter, payMonth } from '../world/rentTerms.ts';
-import type { Benefit } from '../world/Rent.ts';
+import type { Benefit, Rent } from '../world/Rent.ts';
 import type { Account } from '../world/Account.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
@@ -19,6 +19,10 @@ type MonthlyOrder = {
   color: string;
   transport_park: string;
   options: string[];
+  /** All three are null when the customer comes to the dealership. */
+  lat: number | null;
+  lon: number | null;
+  address: string | null;
   yearBenefit?: Benefit['name'];
 };
 
@@ -28,6 +32,9 @@ function chosenBenefits({ promotion }: Account, name?: Benefit['name']) {
   if (!promotion) return [];
   return promotion.both ? promotion.benefits : promotion.benefits.filter((benefit) => benefit.name === name);
 }
+
+const deliveryTo = ({ lat, lon, address }: MonthlyOrder): Rent['delivery'] =>
+  address && lat !== null && lon !== null ? { address, point: { coordinates: [lon, lat] } } : undefined;
 
 /** The rent comes into being with its first payment. */
 function orderMonths(
@@ -47,8 +54,8 @@ function orderMonths(
     sum: price + optionsCost(params.options),
     book: () => {
       const end = endAfter({ start, benefits }, plan.size);
-      const rent = { tariff, car, start, end, price, mileageLimit: plan.mileage, benefits };
-      payMonth(addRent(world, account, { ...rent, paidUntil: start }));
+      const terms = { price, mileageLimit: plan.mileage, benefits, delivery: deliveryTo(params) };
+      payMonth(addRent(world, account, { tariff, car, start, end, paidUntil: start, ...terms }));
       account.preBookedSuccess ||= account.preBooked?.car === car;
     },
   });

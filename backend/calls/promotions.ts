@@ -1,3 +1,5 @@
+import { isActive } from '../world/rents.ts';
+import { dealerClock } from '../world/rentTerms.ts';
 import type { Game } from '../world/Rent.ts';
 import type { CallRequest, Calls } from './Call.ts';
 
@@ -11,7 +13,11 @@ export const promotionCalls: Calls = {
   'promo/getPromoUser': ({ account }) =>
     account.rents.flatMap(({ game }) => (game ? [{ promo: 'newYearGame', ident: gameIdent(game) }] : [])),
 
-  'client/promotion': ({ account }) => account.promotion,
+  // The end of the present rent tells from when the next one can be booked.
+  'client/promotion': ({ account: { promotion, rents } }) => {
+    const rent = rents.find(isActive);
+    return promotion && { ...promotion, ...(rent && { currentSessionEnd: dealerClock(rent, rent.end) }) };
+  },
 
   'promo/getTotalPromoMileages': ({ account, params }: CallRequest<{ product: string }>) =>
     account.bonusMileage[params.product] ?? 0,

@@ -116,7 +116,7 @@ export const rentCalls: Calls = {
         duration: monthsOf(rent),
         preorder: rent.car.supply === 'preorder',
       },
-      delivery: null,
+      delivery: rent.delivery ?? null,
       device: { loc: { coordinates: rent.car.dealership.coordinates } },
     };
   },

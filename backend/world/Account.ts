@@ -108,7 +108,7 @@ export type Account = {
   periodApplication?: { title: Text; description: Text; descriptionHtml: Text };
   banners: Banner[];
   rescoring: Rescoring;
-  promotion?: { type: string; benefits: Benefit[]; both: boolean; currentSessionEnd?: string };
+  promotion?: { type: string; benefits: Benefit[]; both: boolean };
   /** Kilometres given with a tariff, whose id stands in capitals. */
   bonusMileage: Record<string, number>;
   preBooked?: PreBooked;

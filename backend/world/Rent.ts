@@ -43,6 +43,8 @@ export type Rent = {
   benefits: Benefit[];
   drivers: Driver[];
   damages: Damage[];
+  /** Where the car is brought; left out when it waits at its dealership. */
+  delivery?: { address: string; point: { coordinates: [longitude: number, latitude: number] } };
   /** What a cancellation costs now. */
   cancelFine: number;
   /** Between the car and its dealership, as the service measures it; 300 and less ends the rent. */

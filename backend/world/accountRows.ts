@@ -6,7 +6,7 @@ import {
   priorityBanner,
   prolongationBanner,
 } from './banners.ts';
-import { addMonths, DAY, HOUR, isoText, startOn } from './dates.ts';
+import { addMonths, DAY, HOUR, startOn } from './dates.ts';
 import { dailyDetails, debt, fine, mileageDetails } from './debts.ts';
 import { cancelRent, endRent } from './endRent.ts';
 import { allNotices } from './notices.ts';
@@ -208,8 +208,9 @@ export const accountRows: Record<string, Row> = {
     ];
   },
   '24': (account, world) => {
-    const rent = runningRent(world, account, { model: 'Harlow', daysLeft: 20 });
-    account.promotion = { ...promotion, currentSessionEnd: isoText(rent.end) };
+    // Another car than that of row 23: the customer of row 15 may drive both.
+    const rent = runningRent(world, account, { model: 'Ortiva', daysLeft: 20 });
+    account.promotion = promotion;
     account.banners = [loyaltyBanner, prolongationBanner(rent)];
   },
   '25': (account, world) => {

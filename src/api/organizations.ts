@@ -3,6 +3,7 @@ import type { ValueOf } from '@/base/ValueOf';
 
 import { fetchApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
+import { toFetchAPIData } from './sendRequest';
 
 /** A company, a bank or an address that fits what was typed. It goes back to the backend whole. */
 export type OrganizationInfoSuggestion = {
@@ -24,8 +25,12 @@ export type OrganizationInfoSuggestion = {
   };
 };
 
+/** People type their home address and their INN here. */
 export const getOrganizationInfo = (type: ValueOf<typeof LEGACY_ENTITY_REQUEST_TYPE>, query: string) =>
-  fetchApiList<OrganizationInfoSuggestion>({ method: 'organization/getInfo', type, query });
+  fetchApiList<OrganizationInfoSuggestion>({
+    ...toFetchAPIData({ method: 'organization/getInfo', type, query }),
+    isPrivate: true,
+  });
 
 export type LegalEntityRequisites = {
   /** The chosen company, or an empty text. */

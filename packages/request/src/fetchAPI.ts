@@ -7,6 +7,7 @@ import { FETCH_API_CONNECTION_REFUSED_ERROR } from './requestErrors';
 
 const TAG = '>>> @carvesta/fetchApi v2.6.1';
 const DEFAULT_TIMEOUT = 20_000;
+const HIDDEN = '***';
 
 /** Sends at once: no wait for the network, no token refresh. A failure is an outcome, not an exception. */
 export const fetchAPI = (options: FetchAPIOptions): Promise<FetchOutcome> =>
@@ -19,7 +20,8 @@ export async function fetchAPIAuthorized(options: FetchAPIOptions): Promise<Fetc
   const { fetchAPIData, signal, timeout = DEFAULT_TIMEOUT } = options;
   const url = getRequestURL(options);
   const request = await getFetchParams({ ...options, ...fetchAPIData });
-  logRequest(TAG, url, request);
+  const loggedRequest = fetchAPIData.isPrivate ? { ...request, body: HIDDEN } : request;
+  logRequest(TAG, url, loggedRequest);
 
   let isLate = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -31,7 +33,7 @@ export async function fetchAPIAuthorized(options: FetchAPIOptions): Promise<Fetc
       // Some good answers have no body: the status still tells that they are good.
       throw Object.assign(failure, { statusCode: response.status });
     });
-    if (!isLate) logResponse(TAG, url, data);
+    if (!isLate) logResponse(TAG, url, fetchAPIData.isPrivate ? HIDDEN : data);
     return response.status && data ? { statusCode: response.status, data } : undefined;
   }
 
@@ -47,7 +49,7 @@ export async function fetchAPIAuthorized(options: FetchAPIOptions): Promise<Fetc
     return await Promise.race([receive(), waitTooLong]);
   } catch (failure) {
     const outcome = (failure as { response?: FetchOutcome }).response ?? (failure as Error);
-    logResponseError(TAG, url, request, outcome);
+    logResponseError(TAG, url, loggedRequest, outcome);
     return outcome;
   } finally {
     clearTimeout(timer);

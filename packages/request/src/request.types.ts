@@ -12,6 +12,8 @@ export type FetchAPIData = {
   params?: unknown;
   /** The project's own service when left out. */
   backendService?: (typeof BACKEND_SERVICES)[keyof typeof BACKEND_SERVICES];
+  /** The log tells neither what was asked nor what came: secrets stand there that no field's name gives away. */
+  isPrivate?: boolean;
 };
 
 /** What the application says with every request. */

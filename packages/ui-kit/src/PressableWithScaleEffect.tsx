@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { StyleProp, TouchableOpacityProps, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -45,7 +44,7 @@ export function PressableWithScaleEffect({
   });
 
   // The pressed area keeps its size, or a press on its very edge would slip off.
-  const { place, look } = useMemo(() => splitStyle(style), [style]);
+  const { place, look } = splitStyle(style);
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -1,19 +1,21 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { Touchable } from '@/shared/Touchable';
-import { scaleHorizontal } from '@packages/scaling';
+
+type LoadingProblemProps = { onRetry: () => void; style?: StyleProp<ViewStyle> };
 
 /** Says that something did not come, and lets the customer ask for it again. */
-export const LoadingProblem = ({ onRetry }: { onRetry: () => void }) => (
-  <View role="status" style={styles.row}>
-    <TextVelmora locale="something_went_wrong" size={14} lineHeight={20} lineScaleAnother />
+export const LoadingProblem = ({ onRetry, style }: LoadingProblemProps) => (
+  <View role="status" style={style}>
+    <TextVelmora locale="something_went_wrong" size={12} lineHeight={16} lineScaleAnother />
     <Touchable hitSlop={12} onPress={onRetry}>
       <TextVelmora
         locale="retry"
-        size={14}
-        lineHeight={20}
+        size={12}
+        lineHeight={16}
         lineScaleAnother
         decoration
         color={APP_COLORS.VELMORA_BLUE}
@@ -21,13 +23,3 @@ export const LoadingProblem = ({ onRetry }: { onRetry: () => void }) => (
     </Touchable>
   </View>
 );
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    columnGap: scaleHorizontal(12),
-    marginBottom: scaleHorizontal(16),
-  },
-});

@@ -17,7 +17,7 @@ export const DOCUMENTS = [
   {
     entry: 'passportPhoto',
     caption: 'the_main_pivot_of_the_passport',
-    camera: { title: 'passport_with_photo', showSwitchButton: false },
+    camera: { title: 'passport_with_photo' },
     guide: { shape: 'spread', text: 'passport' },
     setPhoto: setPassportPhoto,
     clearPhoto: clearPassportPhoto,

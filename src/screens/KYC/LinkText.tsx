@@ -7,11 +7,11 @@ import { scaleVertical } from '@packages/scaling';
 
 /** A number or an address that leads out of the application. */
 export const LinkText = ({ children, onPress }: { children: string; onPress: () => void }) => (
-  <Touchable accessibilityRole="link" style={styles.link} onPress={onPress}>
+  <Touchable accessibilityRole="link" hitSlop={6} style={styles.link} onPress={onPress}>
     <TextVelmora size={16} lineHeight={22} color={APP_COLORS.VELMORA_BLUE} decoration>
       {children}
     </TextVelmora>
   </Touchable>
 );
 
-const styles = StyleSheet.create({ link: { justifyContent: 'center', minHeight: scaleVertical(44) } });
+const styles = StyleSheet.create({ link: { justifyContent: 'center', minHeight: scaleVertical(32) } });

@@ -53,7 +53,8 @@ async function restorePhotos() {
   }
 
   const names = new Set(Object.values(photos).map((photo) => photo?.name));
-  found.filter(({ name }) => !names.has(name)).forEach(({ path }) => deletePhotoFile(path));
+  const forgotten = found.filter(({ name }) => !names.has(name));
+  await Promise.all(forgotten.map(({ path }) => deletePhotoFile(path)));
 }
 
 function deleteDroppedPhotos() {

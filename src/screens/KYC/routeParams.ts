@@ -35,7 +35,7 @@ declare global {
             guide?: CameraGuide;
             /** A photo taken before. */
             preview?: { uri?: string; path?: string } | null;
-            /** Gets the new photo, or true when the one taken before was accepted again. */
+            /** Gets the new photo, whose file is the caller's from then on; true when the old one was accepted again. */
             onPhoto?: (photo: true | { uri?: string; path: string }) => void;
             onDiscardPreview?: () => void;
           }

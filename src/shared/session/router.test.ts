@@ -167,6 +167,7 @@ describe('after a sign-in on the way to something', () => {
     ],
     ['one who is being checked waits', { ...person, status: 2 }, 'KYCWait', { onSuccess: goOn }],
     ['a blocked one is told so, once', refuse('user_blocked'), 'KYCFail'],
+    ['one whom the backend does not know is told so too', refuse('User not found!'), 'KYCFail'],
     ['one whose profile does not come may try again', undefined, 'AuthError'],
     ['an unknown status leads back', { ...person, status: 99 }, 'HomeDrawer'],
   ])('%s', async (_case, profile, expected, params = {}) => {

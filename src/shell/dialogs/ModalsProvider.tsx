@@ -2,11 +2,11 @@ import { createElement } from 'react';
 import type { ComponentType, ReactNode } from 'react';
 
 import { MODALS } from '@/base/MODALS';
+import { ProductItemProvider } from '@/screens/Home/products/ProductItemProvider';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
 import { DialogBoundary } from './DialogBoundary';
 import { DialogHost } from './DialogHost';
-import { ProductItemProvider } from './products/ProductItemProvider';
 import { putAsideDialog } from './putAsideDialog';
 import { useOpenDialog } from './useOpenDialog';
 

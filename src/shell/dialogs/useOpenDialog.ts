@@ -11,7 +11,7 @@ import { afterInteractions } from '@platform/afterInteractions';
 import { chooseDialog } from './chooseDialog';
 
 /** Long enough for a screen's own dialog, which has waited for the slot, to take it first. */
-const CHECK_DELAY = 500;
+const OPENING_DELAY = 500;
 
 /** Keeps the dialog slot as `chooseDialog` wants it, and gives the name of the dialog that may be seen. */
 export function useOpenDialog(): string | null {
@@ -20,12 +20,13 @@ export function useOpenDialog(): string | null {
   const openedModal = useAppSelector(({ appState }) => appState.openedModal);
   const chosen = useAppSelector((state) => chooseDialog(state, locked));
   const hasToChange = chosen !== openedModal;
+  const delay = chosen ? OPENING_DELAY : 0;
 
   useEffect(() => {
     if (!hasToChange) return;
     const check = () => store.dispatch(setModalOpened(chooseDialog(store.getState(), isLocked())));
-    return afterInteractions(check, CHECK_DELAY);
-  }, [store, hasToChange, openedModal]);
+    return afterInteractions(check, delay);
+  }, [store, hasToChange, openedModal, delay]);
 
   return hasToChange ? null : openedModal;
 }

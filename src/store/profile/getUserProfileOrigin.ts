@@ -1,5 +1,6 @@
 import { getUserProfile } from '@/api/client';
 import { getActiveDrivings } from '@/api/driving';
+import { isFetchRestricted } from '@/api/isFetchRestricted';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getClientPromotion } from '@/api/promotions';
 import { addDays, cityToday, toDay } from '@/base/days';
@@ -17,8 +18,9 @@ import { setFreedomYearPromotion } from '../promotions/promotionsSlice';
 import { selectUserTimezone, setUserProfileOrigin } from './profileSlice';
 
 /**
- * Loads the profile, and with it whether and from when the customer may book the next car. Ends with an
- * empty record when no profile came; the stored one then stays.
+ * Loads the profile, and with it whether and from when the customer may book the next car. When no profile
+ * came, the stored one stays, and the result is an empty record, or just the status of a customer whom the
+ * backend turns away.
  */
 export const getUserProfileOrigin = createAppAsyncThunk(
   'profile/getUserProfileOrigin',
@@ -41,6 +43,6 @@ export const getUserProfileOrigin = createAppAsyncThunk(
     dispatch(setOrderPriorityRentStartCalendarDate(hasOwnRent ? rentEnd : reopening));
     dispatch(setFreedomYearPromotion(promotion));
     if (newProfile) dispatch(setUserProfileOrigin(newProfile));
-    return newProfile ?? {};
+    return newProfile ?? (isFetchRestricted(profileAnswer) ? { status: profileAnswer.userStatus } : {});
   },
 );

@@ -22,7 +22,7 @@ import { usePinnedHeader } from './usePinnedHeader';
 export function Home({ navigation }: ScreenProps<'Home'>) {
   const { top } = useSafeAreaInsets();
   const { onScroll, onBannerLayout, slide, showStatusBar } = usePinnedHeader(top);
-  const [reloadNeeded, setReloadNeeded] = useState(false);
+  const [reloadNeeded, setReloadNeeded] = useState(true);
   const { isSheetOpen, openSelectRegionSheet, closeSelectRegionSheet, handleSelectRegion } = useCity(() =>
     setReloadNeeded(true),
   );

@@ -3,23 +3,20 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { NavigationService } from '@/navigation/NavigationService';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
 import { Loader } from '@/shared/Loader';
 import { scaleHorizontal } from '@packages/scaling';
-import { afterInteractions } from '@platform/afterInteractions';
 
 import { Banners } from '../banners/Banners';
+import { afterTransition, isFirstScreen } from './afterTransition';
 import { fadeIn } from './fadeIn';
 import { FooterLanding } from './FooterLanding';
 import { SubscriptionPanel } from './SubscriptionPanel';
-import { TRANSITION_TIME } from './TRANSITION_TIME';
 
 /** What the home screen offers. Never drawn again once it stands: its cards follow the numbers by themselves. */
 export const HomeLanding = memo(function HomeLanding() {
-  // The first screen of a start moves nothing, so there is nothing to wait for.
-  const [loaded, setLoaded] = useState(() => !NavigationService.getPreviousRouteName());
-  useEffect(() => afterInteractions(() => setLoaded(true), TRANSITION_TIME), []);
+  const [loaded, setLoaded] = useState(isFirstScreen);
+  useEffect(() => afterTransition(() => setLoaded(true)), []);
 
   if (!loaded) return <Loader position="relative" size="large" />;
   return (

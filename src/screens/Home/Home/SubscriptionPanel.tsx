@@ -21,7 +21,7 @@ export function SubscriptionPanel() {
   return (
     <View style={styles.panel}>
       <TitleItem locale="category_carvesta_title" />
-      {hasProblem && <LoadingProblem onRetry={retry} />}
+      {hasProblem && <LoadingProblem style={styles.problem} onRetry={retry} />}
       <View style={styles.cards}>
         {products.map((product) => (
           <ProductItem key={product.id} {...product} {...figures[product.id]} onPress={onPressProductItem} />
@@ -60,6 +60,13 @@ const products = [
 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: scaleHorizontal(16) },
+  // Beside the heading, so that the cards stay where they are.
+  problem: {
+    position: 'absolute',
+    top: scaleHorizontal(7),
+    right: scaleHorizontal(16),
+    alignItems: 'flex-end',
+  },
   cards: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -6,12 +6,11 @@ import { TARIFFS_IDS } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
-import { afterInteractions } from '@platform/afterInteractions';
 
 import { ProductItemContext } from '../products/ProductItemContext';
+import { afterTransition } from './afterTransition';
 import { summariseModels } from './summariseModels';
 import type { ProductFigures } from './summariseModels';
-import { TRANSITION_TIME } from './TRANSITION_TIME';
 
 /** After so many milliseconds without the numbers, the customer hears of it. */
 const PATIENCE = 8000;
@@ -48,7 +47,7 @@ export function useProductFigures() {
       setReloadNeeded(false);
     }
 
-    const stopWaiting = afterInteractions(load, TRANSITION_TIME);
+    const stopWaiting = afterTransition(load);
     const patience = setTimeout(() => setHasProblem(true), PATIENCE);
     return () => {
       isCurrent = false;

@@ -8,7 +8,7 @@ import { scaleHorizontal } from '@packages/scaling';
 /** The application's mark, a road that turns into the letter C, and its name. */
 export const MenuLogo = () => (
   <View style={styles.logo}>
-    <Svg width={scaleHorizontal(24)} height={scaleHorizontal(24)} viewBox="4.5 4.5 23 23">
+    <Svg width={scaleHorizontal(24)} height={scaleHorizontal(24)} viewBox="3 4 24 24">
       <Path d={ROAD} stroke={APP_COLORS.WHITE} strokeWidth={5.4} fill="none" />
       <Path d={ROAD} stroke={APP_COLORS.VELMORA_BLUE} strokeWidth={0.9} strokeDasharray="2.6 2" fill="none" />
     </Svg>

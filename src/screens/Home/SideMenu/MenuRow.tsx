@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleHorizontal(16),
-    minHeight: 44,
+    minHeight: Math.max(44, scaleHorizontal(44)),
     paddingHorizontal: scaleHorizontal(16),
   },
   top: { marginTop: scaleVertical(8) },

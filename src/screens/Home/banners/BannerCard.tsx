@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS_BOX_DEFAULT,
     overflow: 'hidden',
   },
-  texts: { flex: 1, alignItems: 'flex-start', gap: scaleHorizontal(4) },
+  texts: { flex: 1, alignItems: 'flex-start', gap: scaleHorizontal(4), marginRight: scaleHorizontal(8) },
   cover: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',

@@ -34,7 +34,7 @@ export const PriorityRentBannerContent = ({
 
 const picture = require('../../../../assets/images/home_banners/priority-rent.webp');
 
-const sizes = { default: { height: 112, pictureWidth: 160 }, simple: { height: 80, pictureWidth: 116 } };
+const sizes = { default: { height: 112, pictureWidth: 136 }, simple: { height: 80, pictureWidth: 116 } };
 
 const gradient = {
   colors: [`${APP_COLORS.VELMORA_BLUE}99`, `${APP_COLORS.VERY_LIGHT_PINK}99`],

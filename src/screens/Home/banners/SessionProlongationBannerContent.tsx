@@ -22,7 +22,7 @@ export const SessionProlongationBannerContent = ({
     gradient={{ colors: [APP_COLORS.POLO_BLUE, APP_COLORS.LINK_WATER] }}
     height={112}
     picture={<CustomFastImage source={picture} style={StyleSheet.absoluteFill} />}
-    pictureWidth={160}
+    pictureWidth={136}
   >
     <BannerText isTitle size={16}>
       {title}

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: scaleVertical(100),
+    height: scaleVertical(80),
     borderWidth: 1,
     borderColor: APP_COLORS.VERY_LIGHT_GRAY,
     borderRadius: BORDER_RADIUS_BOX_DEFAULT,

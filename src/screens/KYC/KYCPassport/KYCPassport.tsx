@@ -81,9 +81,9 @@ export function KYCPassport({ navigation, route: { params = {} } }: ScreenProps<
 
 const styles = StyleSheet.create({
   content: {
-    gap: scaleVertical(16),
+    gap: scaleVertical(12),
     paddingHorizontal: scaleHorizontal(16),
-    paddingVertical: scaleVertical(8),
+    paddingVertical: scaleVertical(4),
   },
   progress: { gap: scaleVertical(8) },
   documents: {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -15,11 +16,15 @@ import { VerificationPage } from '../VerificationPage';
 export function KYCSuccess({ route }: ScreenProps<'KYCSuccess'>) {
   const { getLocale } = useLocale();
 
+  const [pending, setPending] = useState(false);
+
   async function onButtonPress() {
     const onSuccess = route.params?.onSuccess;
     if (!onSuccess) return NavigationService.resetRoot('HomeDrawer');
+    setPending(true);
     const furtherStep = await onSuccess();
-    if (typeof furtherStep === 'function') furtherStep();
+    if (typeof furtherStep === 'function') await furtherStep();
+    setPending(false);
   }
 
   return (
@@ -28,7 +33,15 @@ export function KYCSuccess({ route }: ScreenProps<'KYCSuccess'>) {
       edges={EDGES_ALL}
       picture={<DocumentPicture mark="passed" />}
       title="congratulations!"
-      buttons={<StepButton kind="side" locale="continue" style={styles.button} onPress={onButtonPress} />}
+      buttons={
+        <StepButton
+          kind="side"
+          locale="continue"
+          pending={pending}
+          style={styles.button}
+          onPress={onButtonPress}
+        />
+      }
     >
       <TextVelmora size={16} lineHeight={22} color={APP_COLORS.WHITE}>
         {getLocale('you_have_successfully_registered_nice_trips')}

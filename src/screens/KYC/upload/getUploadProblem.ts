@@ -1,9 +1,10 @@
 /** What kept the photos from being taken over. */
 export type UploadProblem = 'check_connection' | 'retry_later' | 'notAccepted';
 
-/** `answer` is the service's, or the failure of the request. Only `status` "ok" means that it has the photos. */
+/** Reads the service's answer, or the error in place of one. Only `status` "ok" means that it has the photos. */
 export function getUploadProblem(answer: unknown): UploadProblem | undefined {
-  if (answer instanceof SyntaxError) return 'retry_later'; // an error page in place of an answer
-  if (answer instanceof Error || !answer) return 'check_connection';
-  return (answer as { status?: unknown }).status === 'ok' ? undefined : 'notAccepted';
+  const { status, name } = (answer ?? {}) as { status?: unknown; name?: unknown };
+  if (status === 'ok') return undefined;
+  if (name === 'SyntaxError') return 'retry_later'; // a page of a server in trouble
+  return name ? 'check_connection' : 'notAccepted';
 }

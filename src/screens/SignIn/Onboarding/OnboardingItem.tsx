@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { TextVelmora } from '@/shared/TextVelmora';
-import { SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import type { OnboardingPage } from './ONBOARDING_CONTENT';
 
@@ -25,7 +25,11 @@ export const OnboardingItem = ({ item }: { item: OnboardingPage }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { width: SCREEN_WIDTH, backgroundColor: APP_COLORS.ONBOARDING_BACKGROUND },
+  page: {
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT,
+    backgroundColor: APP_COLORS.ONBOARDING_BACKGROUND,
+  },
   picture: { width: '100%', height: '63.29%' },
   texts: { gap: scaleVertical(8), padding: scaleHorizontal(16) },
 });

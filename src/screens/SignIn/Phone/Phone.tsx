@@ -45,7 +45,7 @@ export function Phone({ navigation, route }: ScreenProps<'Phone'>) {
       <View style={styles.consent}>
         <CheckBox
           active={hasConsented}
-          accessibilityLabel={getLocale('consent_personal_data_processing') ?? undefined}
+          accessibilityLabel={getLocale('consent_personal_data_processing')}
           onPress={setHasConsented}
         />
         <ConsentText />

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { HtmlText } from '@/screens/Home/CenterNotifications/HtmlText';
 import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
 
 import { AnswerModal } from '../AnswerModal';
 import type { AnswerModalProps } from '../AnswerModal';
-import { HtmlText } from './HtmlText';
 
 type AdditionalPeriodApplicationRequestModalProps = AnswerModalProps & { html?: string };
 

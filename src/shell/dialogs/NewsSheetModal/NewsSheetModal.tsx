@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TariffId } from '@/base/tariffs';
+import { ProductItemContext } from '@/screens/Home/products/ProductItemContext';
 import { AppBottomSheetModal } from '@/shared/AppBottomSheetModal';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { SCREEN_WIDTH } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
 
 import { DialogBoundary } from '../DialogBoundary';
-import { ProductItemContext } from '../products/ProductItemContext';
 import { putAsideDialog } from '../putAsideDialog';
 import { NewsPage } from './NewsPage';
 import { PageDots } from './PageDots';

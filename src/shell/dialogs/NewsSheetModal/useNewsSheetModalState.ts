@@ -7,9 +7,10 @@ import { useAppSelector } from '@/store/useAppSelector';
 /** The news, the page at rest, and which of them the customer has seen. */
 export function useNewsSheetModalState() {
   const items = useAppSelector(selectNotExpiredNewsPopupEntities);
-  const [currentIndex, setCurrentIndex] = useState(0);
+  const [restingIndex, setCurrentIndex] = useState(0);
   const shownIds = useRef(new Set<string>());
 
+  const currentIndex = Math.min(restingIndex, items.length - 1); // fewer news may have come since
   const currentId = items[currentIndex]?.id;
   useEffect(() => {
     if (currentId) shownIds.current.add(currentId);

@@ -1,0 +1,76 @@
+import { expect, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const card = (page: Page, tariff: string) => page.getByRole('button', { name: tariff });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const backKey = (page: Page) => page.keyboard.press('Escape');
+
+async function enterAsGuest(page: Page, city: string) {
+  await page.goto('/');
+  await press(page, 'Войти');
+  await page.getByText(city, { exact: true }).click();
+}
+
+async function signIn(page: Page, phone: string) {
+  await enterAsGuest(page, 'Москва');
+  await press(page, 'Войти');
+  await page.getByRole('textbox').fill(phone);
+  await page.getByRole('checkbox').click();
+  await press(page, 'Продолжить');
+  await page.getByRole('textbox').pressSequentially('1234');
+  await press(page, 'Отмена'); // the offer of a PIN
+}
+
+test('a guest looks at the tariffs of another city and opens one', async ({ page }) => {
+  await enterAsGuest(page, 'Казань');
+  await expect(card(page, 'Vizezad')).toHaveText(/^\d+ авто в наличии.*от \d\d \d{3}\s₽ \/ мес\.$/s);
+  const inKazan = await card(page, 'Vizezad').textContent();
+  await press(page, 'Казань');
+  await page.getByText('Москва', { exact: true }).click();
+  await expect(card(page, 'Vizezad')).toHaveText(/авто в наличии/);
+  await expect(card(page, 'Vizezad')).not.toHaveText(inKazan ?? '');
+
+  await card(page, 'Country').scrollIntoViewIfNeeded();
+  await expect(page.getByRole('button', { name: 'Меню' })).toBeInViewport();
+  expect(await page.evaluate(() => phone.getStatusBar())).toBe('dark');
+  await card(page, 'Vavova').click();
+  await expect(heading(page, 'Тарифы')).not.toBeInViewport();
+  await backKey(page);
+
+  // The screen is where it was, and the clock is still readable.
+  await expect(card(page, 'Country')).toBeInViewport();
+  await expect.poll(() => page.evaluate(() => phone.getStatusBar())).toBe('dark');
+});
+
+test('a customer with debts is led to them', async ({ page }) => {
+  await signIn(page, '+79006300014');
+  await card(page, 'Vizezad').click();
+  await expect(heading(page, 'Похоже, у вас есть задолженность')).toBeVisible();
+  await backKey(page);
+  await card(page, 'Vozodered').click();
+  await press(page, 'Перейти к штрафам');
+  await expect(page.getByText('Штрафы и перерасчёты')).toBeVisible();
+});
+
+test('a customer follows what the service offers', async ({ page }) => {
+  await signIn(page, '+79006300016');
+  await press(page, /Обновите фото документов/);
+  await press(page, 'Отказаться');
+  await press(page, /Обновите фото документов/);
+  await press(page, 'Подтвердить');
+  await expect(page.getByText('Загрузка документов')).toBeVisible();
+  await backKey(page);
+
+  const offer = page.getByText('Продлите подписку');
+  const nextOffer = page.getByText('Следующий автомобиль без очереди');
+  await offer.scrollIntoViewIfNeeded();
+  await expect(nextOffer).not.toBeInViewport();
+  const { y } = (await offer.boundingBox()) ?? { y: 0 };
+  await page.mouse.move(300, y);
+  await page.mouse.down();
+  await page.mouse.move(60, y, { steps: 8 });
+  await page.mouse.up();
+  await nextOffer.click();
+  await expect(nextOffer).toBeHidden();
+});

@@ -1,0 +1,148 @@
+// How fast the application is, beside a bare frame: the same store, stack and drawer around one line of text.
+// It reports and never fails a build: the figures depend on the machine, their ratios hardly do.
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { answering, findChromium, freePort, installPackages, root, start } from './setUp.mjs';
+
+installPackages();
+const { chromium } = await import('@playwright/test');
+
+const RUNS = 7;
+const SLOWDOWN = 4;
+
+const tour = ['Phone', 'FaqList', 'RentModelList', 'SOS', 'RentMapModel', 'Documents', 'CenterNotifications'];
+
+/** What a customer waits for, where the first press leads, and a long way round. */
+const application = {
+  name: 'application',
+  isThere: 'Тарифы',
+  press: 'Визезад',
+  next: 'Выберите модель',
+  tour: [...tour, ...tour, ...tour],
+};
+const bareFrame = {
+  name: 'bare frame',
+  env: { BARE_FRAME: '1' },
+  isThere: 'Home',
+  press: 'Home',
+  next: 'Next',
+  tour: [...tour, ...tour, ...tour].map(() => 'Next'),
+};
+
+const folder = mkdtempSync(join(tmpdir(), 'carvesta-bench-'));
+process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
+const browser = await chromium.launch({ executablePath: findChromium() });
+
+/** Builds and serves one of the two. */
+async function serve({ name, env }) {
+  console.log(`Building the ${name}…`);
+  const pages = join(folder, name);
+  const { status } = spawnSync('expo', ['export', '--platform', 'web', '--output-dir', pages], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, CI: '1', EXPO_PUBLIC_PHONE_CONTROL: '1', ...env },
+  });
+  if (status !== 0) process.exit(1);
+
+  const port = await freePort(4100);
+  start('node', ['backend/main.ts', '--port', String(port), '--files', pages], { stdio: 'ignore' });
+  await answering(`http://localhost:${port}`);
+  return `http://localhost:${port}`;
+}
+
+const newContext = (storageState) =>
+  browser.newContext({ viewport: { width: 375, height: 667 }, locale: 'ru-RU', storageState });
+
+/** A guest who has been here before and has chosen a city: the start leads home. */
+async function visitOnce(address) {
+  const context = await newContext();
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.waitForFunction(() => globalThis.phone);
+  await page.getByText('Войти').waitFor();
+  await page.evaluate(() => globalThis.phone.show('HomeDrawer'));
+  await page.getByText('Москва', { exact: true }).last().click();
+  await page.getByText(application.isThere, { exact: true }).waitFor();
+  await page.waitForTimeout(1000);
+  const state = await context.storageState();
+  await context.close();
+  return state;
+}
+
+/** Runs in the page: tells when a text first stands there. */
+function watchFor(text) {
+  globalThis.timeOf = (wanted) =>
+    new Promise((tell) => {
+      const look = () => {
+        if (!document.body?.textContent.includes(wanted)) return;
+        observer.disconnect();
+        requestAnimationFrame(() => setTimeout(() => tell(performance.now())));
+      };
+      const observer = new MutationObserver(look);
+      observer.observe(document, { childList: true, subtree: true, characterData: true });
+      look();
+    });
+  globalThis.isThere = globalThis.timeOf(text);
+}
+
+async function measure(address, storageState, { isThere, press, next, tour }) {
+  const context = await newContext(storageState);
+  const page = await context.newPage();
+  const tools = await context.newCDPSession(page);
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await tools.send('Network.enable');
+  let bytes = 0;
+  tools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
+
+  await page.addInitScript(watchFor, isThere);
+  await page.goto(address);
+  const cold = await page.evaluate(() => globalThis.isThere);
+  const loaded = bytes;
+
+  await page.waitForTimeout(1500);
+  const nextAt = page.evaluate((text) => globalThis.timeOf(text), next);
+  const pressedAt = await page.evaluate(() => performance.now());
+  await page.getByText(press, { exact: true }).first().click();
+  const pressed = (await nextAt) - pressedAt;
+
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  for (const route of tour) {
+    await page.evaluate((name) => globalThis.phone.show(name), route);
+    await page.waitForTimeout(300);
+    await page.keyboard.press('Escape');
+    await page.waitForTimeout(100);
+  }
+  await tools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await tools.send('Runtime.getHeapUsage');
+  await context.close();
+  return { cold, loaded, pressed, usedSize };
+}
+
+const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+const sides = [];
+for (const side of [application, bareFrame]) sides.push({ ...side, address: await serve(side), runs: [] });
+const guest = await visitOnce(sides[0].address);
+
+// In turns, so that whatever else the machine does meets both.
+for (let run = 0; run < RUNS; run++)
+  for (const side of sides)
+    side.runs.push(await measure(side.address, side === sides[0] ? guest : undefined, side));
+await browser.close();
+
+console.log(`\nMedian of ${RUNS} runs, processor slowed down ${SLOWDOWN} times\n`);
+console.log(`${''.padEnd(34)}application   bare frame   ratio`);
+for (const [name, key, unit, size] of [
+  ['cold start to the first screen', 'cold', 'ms', 1],
+  ['loaded until then', 'loaded', 'kB', 1e3],
+  ['press to the next screen', 'pressed', 'ms', 1],
+  ['memory after a long tour', 'usedSize', 'MB', 1e6],
+]) {
+  const [own, bare] = sides.map(({ runs }) => median(runs.map((run) => run[key])) / size);
+  const cell = (number) => `${number.toFixed(unit === 'MB' ? 1 : 0)} ${unit}`.padStart(11);
+  console.log(`${name.padEnd(34)}${cell(own)}  ${cell(bare)}   ${(own / bare).toFixed(2).padStart(5)}`);
+}
+process.exit(0);

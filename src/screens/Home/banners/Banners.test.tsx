@@ -1,0 +1,99 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { ClientBanner } from '@/api/banners';
+import { _navigator } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { clientBannersActions } from '@/store/clientBanners/clientBannersSlice';
+import { setUserCity } from '@/store/profile/profileSlice';
+
+const text = (en: string) => ({ en, ru: `${en} по-русски` });
+const documents: ClientBanner = {
+  bannerType: 'documentsRequired',
+  title: text('New photos'),
+  description: text('Soon'),
+};
+const loyalty: ClientBanner = {
+  bannerType: 'loyalty',
+  title: text('A year'),
+  altTitle: text('Thank you'),
+  benefits: [{ name: 'DAYS', count: 30 }],
+  both: true,
+};
+const prolongation: ClientBanner = {
+  bannerType: 'prolongation',
+  title: text('Go on'),
+  vehicleId: 7,
+  sessionId: 'rent',
+};
+const priority: ClientBanner = { bannerType: 'priorityBooking', title: text('Be first') };
+
+const show = (banners: ClientBanner[], answers = {}) =>
+  renderScreen('HomeDrawer', {
+    actions: [setUserCity('moscow'), clientBannersActions.setAll(banners)],
+    answers,
+  });
+
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button).not.toHaveProperty('ariaDisabled', 'true'));
+  fireEvent.click(button);
+};
+const getRoute = () => {
+  const { name, params } = _navigator.getCurrentRoute() ?? {};
+  return { name, params };
+};
+
+beforeEach(() => hideScreens(['HomeDrawer']));
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['is being checked', { scoringStatus: 'scoringInProgress' }, 'KYCWait'],
+  ['was refused', { scoringStatus: 'scoringFailed' }, 'KYCFail'],
+  ['was accepted', { scoringStatus: 'scoringPassed' }, 'KYCSuccess'],
+])('a customer who %s is told so, before any new photo', async (_case, answer, route) => {
+  await show([documents], { 'client/getRescoringStatus': answer });
+  await press('New photos Soon');
+  await waitFor(() => expect(getRoute().name).toBe(route));
+});
+
+test.each([
+  ['with the wish of the service', documents, { label: documents.title, badge: documents.description }],
+  ['and nothing else when photos are awaited already', { ...documents, waitPhotoStatus: true }, {}],
+])('new photos are taken after a confirmation, %s', async (_case, banner, texts) => {
+  await show([banner]); // the status cannot be read
+  await press('New photos Soon');
+  await press('Decline');
+  await press('New photos Soon');
+  await press('Confirm');
+  expect(getRoute()).toEqual({ name: 'KYCPassport', params: { title: 'documents_uploading', ...texts } });
+});
+
+test.each([
+  [
+    'bonuses',
+    [loyalty],
+    'A year',
+    'NewRentBonusWelcome',
+    { title: 'Thank you', yearPromotion: { benefits: loyalty.benefits, both: true } },
+  ],
+  [
+    'a longer rent with its bonuses',
+    [priority, prolongation, loyalty],
+    'Go on',
+    'LoyaltyExtendSubscribe',
+    { promo: { benefits: loyalty.benefits, both: true }, vehicleId: 7, sessionId: 'rent' },
+  ],
+  [
+    'a longer rent without bonuses',
+    [prolongation],
+    'Go on',
+    'LoyaltyExtendSubscribe',
+    { promo: {}, vehicleId: 7, sessionId: 'rent' },
+  ],
+  ['the next car', [priority], 'Be first', 'PriorityRentWelcome', undefined],
+])('the offer of %s leads to its page', async (_case, banners, name, route, params) => {
+  await show(banners);
+  await press(name);
+  expect(getRoute()).toEqual({ name: route, params });
+});

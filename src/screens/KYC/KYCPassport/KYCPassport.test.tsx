@@ -1,0 +1,87 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { UserProfile } from '@/api/client';
+import { NavigationService } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+import { files } from '@platform/files.web';
+import { randomId } from '@platform/randomId';
+
+import { DOCUMENTS } from '../DOCUMENTS';
+
+const email = 'anna@example.com';
+const card = { Pan: '220070******4417', bindingId: '1' };
+
+const getRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
+const getButton = () => screen.getByRole('button', { name: 'Continue' });
+
+async function openWithPhotos(answer: unknown, profile: Partial<UserProfile>) {
+  const folder = `${files.documentsFolder}/VerificationPhotos`;
+  const photos = DOCUMENTS.map(({ setPhoto }) => {
+    const name = `${randomId()}.jpg`;
+    return setPhoto({ name, path: `${folder}/${name}`, uri: `blob:${name}`, size: 4 });
+  });
+  for (const { payload } of photos) await files.write(payload.path, new Blob(['jpeg']));
+  return renderScreen('KYCPassport', {
+    actions: [login({ accessToken: 'token' }), setUserProfileOrigin(profile), ...photos],
+    answers: { 'customer/client/image': answer },
+  });
+}
+
+beforeEach(() => {
+  hideScreens(['KYCPassport', 'Camera']);
+  jest.spyOn(HTMLCanvasElement.prototype, 'getContext').mockReturnValue(null); // jsdom draws nothing
+});
+afterEach(() => jest.restoreAllMocks());
+
+const ok = { status: 'ok' };
+const lostConnection = () => Promise.reject(new TypeError('Failed to fetch'));
+
+test.each([
+  ['goes on to the card', ok, { email }, 'KYCCardValidation'],
+  ['who has a card waits', ok, { email, ucsinfo: [card] }, 'KYCWait'],
+  ['is asked for an e-mail first', ok, {}, 'KYCEmail'],
+])('a customer with five photos %s', async (_case, answer, profile, route) => {
+  await openWithPhotos(answer, profile);
+  fireEvent.click(getButton());
+  await waitFor(() => expect(getRoutes()?.at(-1)).toBe(route));
+});
+
+test.each([
+  ['refused', { status: 'error' }, /photos were not accepted/],
+  ['lost on the way', lostConnection, /check your internet connection/],
+  ['answered with an error page', () => new Response('<html>'), /try again later/],
+])('photos that are %s stay for another try', async (_case, answer, message) => {
+  const { sent } = await openWithPhotos(answer, { email });
+  fireEvent.click(getButton());
+  fireEvent.click(getButton());
+  expect(await screen.findByText(message)).toBeTruthy();
+  fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+
+  expect(Object.values(store.getState().profile.userVerificationPhotos)).not.toContain(null);
+  expect(getRoutes()).toEqual(['KYCPassport']);
+  expect(sent.filter(({ method }) => method === 'customer/client/image')).toHaveLength(1);
+});
+
+test('without one of the photos there is no way on', async () => {
+  await openWithPhotos(ok, { email });
+  fireEvent.click(screen.getByRole('button', { name: /^Delete: Selfie/ }));
+  expect(getButton()).toHaveProperty('disabled', true);
+});
+
+test.each([
+  ['accepted again stays', 'Accept', 5],
+  ['rejected is gone, even without a new one', 'Retake', 4],
+])('a photo that is %s', async (_case, answer, count) => {
+  await openWithPhotos(ok, { email });
+  fireEvent.click(screen.getByRole('button', { name: /^Selfie/ }));
+  const button = await screen.findByRole('button', { name: answer });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  act(() => NavigationService.navigate('KYCPassport'));
+  expect(await screen.findByText(`${count} of 5 ready`)).toBeTruthy();
+  expect(getRoutes()).toEqual(['KYCPassport']);
+});

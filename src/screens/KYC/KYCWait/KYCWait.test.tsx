@@ -1,0 +1,71 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { NavigationService } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+
+const getRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(1000 * seconds));
+
+async function startWaiting(answer: unknown, params = {}) {
+  const { sent } = await renderScreen('KYCWait', {
+    params,
+    actions: [login({ accessToken: 'token' })],
+    answers: { 'client/profile': answer },
+  });
+  return () => sent.filter(({ method }) => method === 'client/profile').length;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  hideScreens(['KYCWait', 'KYCSuccess']);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const refusal = (message: string) => Response.json({ error: { code: 401, message } });
+
+test.each([
+  ['is passed', { status: 4 }, ['KYCSuccess']],
+  ['needs new photos', { status: 3 }, ['KYCPassport']],
+  ['has to begin anew', { status: 1 }, ['KYCPassport']],
+  ['is refused', { status: 0 }, ['KYCFail']],
+  ['ends with a blocked customer', refusal('user_blocked'), ['KYCWait', 'KYCFail']],
+  ['ends with an unknown customer', refusal('access_denied'), ['KYCFail']],
+])('a check that %s', async (_case, answer, routes) => {
+  const countQuestions = await startWaiting(answer);
+  await wait(4);
+  expect(countQuestions()).toBe(0);
+  await wait(20);
+  expect(getRoutes()).toEqual(routes);
+  expect(countQuestions()).toBe(1);
+});
+
+test.each([
+  ['the check goes on', { status: 2 }],
+  ['a card is missing', { status: 13 }],
+  ['the service fails', Response.json({ error: { code: 500, message: 'Broken' } })],
+])('asks again while %s, and no more once the customer has left', async (_case, answer) => {
+  const countQuestions = await startWaiting(answer);
+  await wait(21);
+  expect(getRoutes()).toEqual(['KYCWait']);
+  expect(countQuestions()).toBeGreaterThan(2);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  const questions = countQuestions();
+  await wait(20);
+  expect(getRoutes()).toEqual(['HomeDrawer']);
+  expect(countQuestions()).toBe(questions);
+});
+
+test('a verified customer goes on with what they came for', async () => {
+  const openContract = jest.fn();
+  await startWaiting({ status: 4 }, { onSuccess: () => openContract });
+  await wait(6);
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  await wait(1);
+  expect(openContract).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,71 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { _navigator } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+
+const order = {
+  formUrl: 'https://pay.example/form',
+  orderId: 7,
+  url_succes: 'https://pay.example/done',
+  url_error: 'https://pay.example/failed',
+};
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const getRoute = () => _navigator.getCurrentRoute();
+
+/** The gateway's page goes to an address. */
+async function goTo(URL: string) {
+  const frame = await screen.findByTitle('page');
+  const { body } = document.implementation.createHTMLDocument();
+  const createElement = document.createElement.bind(document);
+  Object.defineProperty(frame, 'contentDocument', {
+    configurable: true,
+    value: { URL, body, createElement },
+  });
+  fireEvent.load(frame);
+}
+
+const openBinding = (answers: object, params = {}) =>
+  renderScreen('KYCCardValidation', {
+    params,
+    actions: [login({ accessToken: 'token' })],
+    answers: { 'payment/bindUcs': order, ...answers },
+  });
+
+beforeEach(() => hideScreens(['KYCCardValidation']));
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['who is being checked waits', { status: 2 }, {}, 'KYCWait'],
+  ['who is registered goes home', { status: 4 }, {}, 'HomeDrawer'],
+  [
+    'who came from the list of cards returns to it',
+    { status: 4 },
+    { navigatedFromBindedCard: true },
+    'CreditCardList',
+  ],
+])('with a new card, a customer %s', async (_case, profile, params, route) => {
+  await openBinding({ 'client/profile': profile }, params);
+  await press('Next');
+  await goTo(order.url_succes);
+  await waitFor(() => expect(getRoute()?.name).toBe(route));
+});
+
+test('every failure leaves a way to try again', async () => {
+  const answers = {
+    'payment/bindUcs': jest.fn().mockReturnValueOnce({ code: 500, message: 'Broken' }).mockReturnValue(order),
+    'client/profile': jest.fn().mockReturnValueOnce({ code: 500 }).mockReturnValue({ status: 2 }),
+  };
+  await openBinding(answers);
+  await press('Next');
+  await press('Try again');
+  await goTo(order.url_error);
+  expect(await screen.findByText('The payment failed')).toBeTruthy();
+  await press('Try again');
+  await goTo(order.url_succes);
+  await press('Try again');
+  await waitFor(() => expect(getRoute()?.name).toBe('KYCWait'));
+  expect(answers['payment/bindUcs']).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { additionalDriverInvitesActions } from '@/store/additionalDriverInvites/additionalDriverInvitesSlice';
+import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+
+import { renderDialogs } from '../testing/renderDialogs';
+
+const invite = {
+  sessionId: 'session-1',
+  tenant: { first_name: 'дарья', last_name: 'Kim' },
+  vehicle: { license: 'а123вс77' },
+};
+const otherInvite = { sessionId: 'session-2', tenant: { first_name: 'Ivan' } };
+
+const LIST = 'client/receivingInvitations';
+const ANSWER = 'vehicle/acceptOrRejectAddDriver';
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const typeDigits = (value: string) =>
+  fireEvent.change(screen.getByPlaceholderText('9999'), { target: { value } });
+const isEnabled = (name: string) => !screen.getByRole('button', { name }).hasAttribute('disabled');
+
+const renderInvites = (answers: Record<string, unknown>) =>
+  renderDialogs(
+    [
+      setUserProfileOrigin({ number: 79001234567 }),
+      additionalDriverInvitesActions.setAll([invite, otherInvite]),
+    ],
+    answers,
+  );
+
+async function accept() {
+  await press('Confirm');
+  typeDigits('4567');
+  await press('Confirm request');
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('whoever knows the end of their number becomes a driver, and is asked about the next car', async () => {
+  const { sent } = await renderInvites({ [ANSWER]: { status: 'ok' }, [LIST]: [otherInvite] });
+  expect(await screen.findByText(/Дарья\sK\. invites you .* а123вс77/)).toBeTruthy();
+
+  await press('Confirm');
+  expect(screen.getByText(/\+7\s900\s123\s\*\*\s\*\*/)).toBeTruthy();
+  for (const wrong of ['456', '4568']) {
+    typeDigits(wrong);
+    expect(isEnabled('Confirm request')).toBe(false);
+  }
+  typeDigits('4567');
+  await press('Confirm request');
+  expect(await screen.findByText(/You became the additional driver of the car а123вс77/)).toBeTruthy();
+  expect(sent.filter(({ method }) => method === ANSWER).map(({ params }) => params)).toEqual([
+    { method: ANSWER, success: true, sessionId: 'session-1' },
+  ]);
+
+  await press('OK');
+  expect(await screen.findByText(/^Ivan invites you/)).toBeTruthy();
+});
+
+test.each([
+  ['accepting', accept, 'Confirm request'],
+  [
+    'declining',
+    async () => {
+      await press('Decline');
+      await press('Do not become an additional driver');
+    },
+    'Do not become an additional driver',
+  ],
+])('%s fails: the customer is told, and can try again or leave', async (_way, answer, again) => {
+  const { sent } = await renderInvites({ [LIST]: [otherInvite] });
+  await answer();
+  expect(await screen.findByText('Something went wrong. Please try again later.')).toBeTruthy();
+
+  await press(again);
+  await screen.findByText('Something went wrong. Please try again later.');
+  expect(sent.filter(({ method }) => method === ANSWER)).toHaveLength(2);
+
+  await press('Close');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('nobody is congratulated on an invitation that was not the answered one', async () => {
+  let give: (answer: object) => void = () => undefined;
+  const answer = new Promise((resolve) => (give = resolve));
+  await renderInvites({ [ANSWER]: () => answer });
+  await accept();
+  act(() => void store.dispatch(additionalDriverInvitesActions.setAll([otherInvite])));
+  await act(async () => give({ status: 'ok' }));
+  expect(await screen.findByText(/^Ivan invites you/)).toBeTruthy();
+});

@@ -1,0 +1,41 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { additionalPeriodApplicationsActions } from '@/store/additionalPeriodApplications/additionalPeriodApplicationsSlice';
+
+import { renderDialogs } from '../testing/renderDialogs';
+
+const application = {
+  title: { en: 'One more month' },
+  descriptionHtml: { en: '<p class="first-line">The terms stay.</p>' },
+};
+const ANSWER = 'reservationSession/resolveAdditionalPeriodApplication';
+const FAILED = 'Something went wrong. Please try again later.';
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['Confirm', true],
+  ['Decline', false],
+])('%s is sent again until it arrives, and never turns into its opposite', async (name, success) => {
+  let isBroken = true;
+  const { sent } = await renderDialogs([additionalPeriodApplicationsActions.setData(application)], {
+    [ANSWER]: () => (isBroken ? Response.json({ error: { code: 500 } }) : { status: 'ok' }),
+    'reservationSession/getAdditionalPeriodApplications': null,
+  });
+  expect(await screen.findByText('The terms stay.')).toBeTruthy();
+  await press(name);
+  expect(await screen.findByText(FAILED)).toBeTruthy();
+
+  isBroken = false;
+  await press(name);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  const decisions = sent.filter(({ method }) => method === ANSWER).map(({ params }) => params.success);
+  expect(decisions).toEqual([success, success]);
+});
