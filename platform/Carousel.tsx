@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { Ref } from 'react';
 import { Carousel as BaseCarousel } from 'react-native-reanimated-carousel';
 import type {
@@ -36,20 +37,33 @@ function leaveVerticalMoves(gesture: CarouselPanGesture) {
   gesture.config.touchAction = 'pan-y';
 }
 
+// Only the slide in front is there for screen readers. Version 5.1.1 of the library looks again which one that is only
+// when the size of the slides changes.
+const IMPERCEPTIBLE = 1e-6;
+
 /** Slides in a row, one for each swipe. `onSnapToItem` comes when a slide has come to rest. */
 export function Carousel<Item>({
   width,
   height,
   slideWidth = width,
   isCentred = false,
+  onSnapToItem,
   ...props
 }: CarouselProps<Item>) {
+  const [index, setIndex] = useState(props.defaultIndex ?? 0);
+
+  function rest(slide: number) {
+    setIndex(slide);
+    onSnapToItem?.(slide);
+  }
+
   return (
     <BaseCarousel
       style={{ width, height }}
-      itemSize={slideWidth}
+      itemSize={slideWidth + index * IMPERCEPTIBLE}
       contentContainerStyle={isCentred && { left: (width - slideWidth) / 2, overflow: 'visible' }}
       onConfigurePanGesture={leaveVerticalMoves}
+      onSnapToItem={rest}
       {...props}
     />
   );

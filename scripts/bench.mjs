@@ -10,7 +10,7 @@ import { answering, findChromium, freePort, installPackages, root, start } from 
 installPackages();
 const { chromium } = await import('@playwright/test');
 
-const RUNS = 7;
+const RUNS = 5;
 const SLOWDOWN = 4;
 
 const tour = ['Phone', 'FaqList', 'RentModelList', 'SOS', 'RentMapModel', 'Documents', 'CenterNotifications'];
@@ -19,17 +19,17 @@ const tour = ['Phone', 'FaqList', 'RentModelList', 'SOS', 'RentMapModel', 'Docum
 const application = {
   name: 'application',
   isThere: 'Тарифы',
-  press: 'Визезад',
+  press: 'Vizezad',
   next: 'Выберите модель',
-  tour: [...tour, ...tour, ...tour],
+  tour: [...tour, ...tour],
 };
 const bareFrame = {
   name: 'bare frame',
   env: { BARE_FRAME: '1' },
-  isThere: 'Home',
-  press: 'Home',
+  isThere: 'One line of text',
+  press: 'One line of text',
   next: 'Next',
-  tour: [...tour, ...tour, ...tour].map(() => 'Next'),
+  tour: [...tour, ...tour].map(() => 'Next'),
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'carvesta-bench-'));
@@ -84,6 +84,7 @@ function watchFor(text) {
       const observer = new MutationObserver(look);
       observer.observe(document, { childList: true, subtree: true, characterData: true });
       look();
+      setTimeout(() => tell(NaN), 60_000);
     });
   globalThis.isThere = globalThis.timeOf(text);
 }

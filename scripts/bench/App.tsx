@@ -14,7 +14,7 @@ const Drawer = createDrawerNavigator();
 
 function Home() {
   const { navigate } = useNavigation() as { navigate: (route: string) => void };
-  return <Text onPress={() => navigate('Next')}>Home</Text>;
+  return <Text onPress={() => navigate('Next')}>One line of text</Text>;
 }
 
 const Next = () => <Text>Next</Text>;

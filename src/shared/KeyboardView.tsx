@@ -1,8 +1,9 @@
-import { KeyboardAvoidingView, View } from 'react-native';
 import type { KeyboardAvoidingViewProps } from 'react-native';
 
-import { IS_IOS } from '@packages/scaling';
+import { KeyboardAvoidingView } from '@platform/KeyboardAvoidingView';
 
-/** Moves its content clear of the keyboard on iOS. Android moves the whole window by itself. */
-export const KeyboardView = ({ behavior, ...rest }: KeyboardAvoidingViewProps) =>
-  IS_IOS ? <KeyboardAvoidingView behavior={behavior} {...rest} /> : <View {...rest} />;
+/**
+ * Keeps its content clear of the phone's keyboard. `keyboardVerticalOffset` is the height of what stands above it: the
+ * screen's header, for one.
+ */
+export const KeyboardView = (props: KeyboardAvoidingViewProps) => <KeyboardAvoidingView {...props} />;

@@ -21,6 +21,7 @@ import { PushBanner } from './push/PushBanner';
 import { usePushNotifications } from './push/usePushNotifications';
 import { useForeground } from './useForeground';
 import { useRegions } from './useRegions';
+import { useStoredPhotos } from './useStoredPhotos';
 import { useStoreVersion } from './useStoreVersion';
 
 /** The application, and what it does by itself: it answers the phone, the store and the push service. */
@@ -33,6 +34,7 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
   const { pushNotificationData, ...banner } = usePushNotifications();
   useRegions();
   useStoreVersion();
+  useStoredPhotos();
   useForeground();
   useEffect(() => () => void dispatch(clearError()), [dispatch]);
 

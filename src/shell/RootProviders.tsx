@@ -7,6 +7,7 @@ import { styles } from '@/base/look/styles';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import { store } from '@/store/store';
 import { AlertHost } from '@platform/AlertHost';
+import { KeyboardRoot } from '@platform/KeyboardRoot';
 import { ToastHost } from '@platform/ToastHost';
 
 import { APIProvider } from './APIProvider';
@@ -21,7 +22,7 @@ export const RootProviders = ({ onLocaleLoaded = () => undefined, children }: Ro
       <LocalisationWrapper onLocaleLoaded={onLocaleLoaded}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GestureHandlerRootView style={styles.fill}>
-            {children}
+            <KeyboardRoot>{children}</KeyboardRoot>
             <ToastHost textStyle={velmoraTextFont.VelmoraSansTextRegular} />
             <AlertHost />
           </GestureHandlerRootView>

@@ -27,7 +27,8 @@ export function getDefaultScreenOptions(
     headerTintColor: APP_COLORS.VIOLET,
     headerTitleAlign: 'center',
     headerTitleStyle: velmoraTextFont.VelmoraSansHeadRegular,
-    cardStyle: { backgroundColor: APP_COLORS.WHITE },
+    // Without `flex` the browser lets a long page grow past the window, its lowest button included.
+    cardStyle: { flex: 1, backgroundColor: APP_COLORS.WHITE },
     // Screens below others wait with their changes until they are seen again.
     freezeOnBlur: true,
   };

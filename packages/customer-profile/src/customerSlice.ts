@@ -3,18 +3,18 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 
 /** The customer as the user service knows them. */
 export type CustomerProfileRecord = {
-  id: string | number;
-  scoringStatus: unknown;
+  id: string;
+  scoringStatus: string | null;
   phoneNumber: string;
-  email: string;
-  patronymic: string;
+  email: string | null;
+  patronymic: string | null;
   fullName: string;
   firstName: string;
   lastName: string;
-  avatar: string;
+  avatar: string | null;
   /** New addresses that await the customer's confirmation. */
-  emailOnVerify: string;
-  phoneOnVerify: string;
+  emailOnVerify: string | null;
+  phoneOnVerify: string | null;
   /** The account is being removed at the customer's request. */
   isAccountRemoving: boolean;
 };

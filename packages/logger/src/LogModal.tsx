@@ -33,12 +33,9 @@ export function LogModal() {
           icon={FlaskConical}
           label="Логи"
           onPress={openLogModal}
+          size={scaleHorizontal(20)}
           color={COLORS[getAPIHost()] ?? LOG_COLORS.DARK_BLUE}
-          style={{
-            ...styles.opener,
-            bottom: insets.bottom + scaleHorizontal(8),
-            opacity: getAPIHost() === ENVIRONMENTS.DEV_URL ? 0.7 : 0.3,
-          }}
+          style={{ ...styles.opener, opacity: getAPIHost() === ENVIRONMENTS.DEV_URL ? 0.7 : 0.3 }}
         />
       )}
       <Modal transparent animationType="fade" visible={isOpen} onRequestClose={closeLogModal}>
@@ -65,6 +62,7 @@ const COLORS: Record<string, string> = {
 };
 
 const styles = StyleSheet.create({
-  opener: { position: 'absolute', left: scaleHorizontal(8) },
+  // In the margin beside the screens, where it covers nothing that can be pressed.
+  opener: { position: 'absolute', top: '50%', left: -scaleHorizontal(4) },
   backdrop: { flex: 1, backgroundColor: LOG_COLORS.MODAL_BACKGROUND_COLOR },
 });

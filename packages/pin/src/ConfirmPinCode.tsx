@@ -21,9 +21,7 @@ export const ConfirmPinCode = ({
     {...pad}
     isAccepted={(pin) => matchesPinDigest(pin, pinFirstStep)}
     refusal={
-      isNotConfirmAlertText ||
-      errorMessageNotConfirmedTitle ||
-      'Введенные пароли не совпадают, попробуйте еще раз'
+      isNotConfirmAlertText || errorMessageNotConfirmedTitle || 'PIN-коды не совпадают, попробуйте ещё раз'
     }
   />
 );

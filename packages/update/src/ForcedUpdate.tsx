@@ -1,14 +1,18 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pickText, useLocale } from '@packages/localisation';
-import { scaleFontSize, scaleHorizontal, scaleLineHeight, scaleVertical } from '@packages/scaling';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { APP_FONTS } from '@packages/ui-kit';
+import { DefaultButton } from '@packages/ui-kit/DefaultButton';
+import { ImageCashed } from '@packages/ui-kit/ImageCashed';
+import { OutlineButton } from '@packages/ui-kit/OutlineButton';
+import { RegularText } from '@packages/ui-kit/RegularText';
 
 import type { AppUpdateLocalesInfo, AppUpdateVersionInfo, UpdateDesign, UpdateText } from './appUpdate.types';
 import { EAppUpdateType } from './EAppUpdateType';
 import { ForcedUpdateHeader } from './ForcedUpdateHeader';
 import { missingLocales } from './missingLocales';
-import { UpdateButton } from './UpdateButton';
 import { UpdatePicture } from './UpdatePicture';
 
 type ForcedUpdateProps = {
@@ -47,31 +51,41 @@ export function ForcedUpdate({
       />
       <View style={[styles.container, design.containerStyle]}>
         <View style={[styles.content, design.contentStyle]}>
-          <Text style={[styles.title, design.text?.title]}>{getText(title, 'title')}</Text>
-          <Text style={[styles.description, design.text?.description]}>
+          <RegularText
+            fontFamily={APP_FONTS.VELMORA_SANS_HEAD_REGULAR}
+            fontSizeScaled={24}
+            lineHeightScaled={30}
+            innerStyle={design.text?.title}
+          >
+            {getText(title, 'title')}
+          </RegularText>
+          <RegularText
+            fontFamily={APP_FONTS.VELMORA_SANS_HEAD_LIGHT}
+            fontSizeScaled={14}
+            lineHeightScaled={24}
+            innerStyle={design.text?.description}
+          >
             {getText(description, 'description')}
-          </Text>
+          </RegularText>
         </View>
         <View style={[styles.picture, design.mainImageStyle]}>
           {picture ? (
-            <Image source={picture} resizeMode="contain" style={StyleSheet.absoluteFill} />
+            <ImageCashed source={picture} resizeMode="contain" style={StyleSheet.absoluteFill} />
           ) : (
             <UpdatePicture isRequired={isRequired} />
           )}
         </View>
         <View style={[styles.buttons, design.buttonsContainerStyle]}>
-          <UpdateButton
-            kind="primary"
+          <DefaultButton
             title={getText(isRequired ? locales.update_button : locales.update_now_button, 'primary')}
-            onPress={onPressUpdate}
+            action={onPressUpdate}
             innerStyle={design.button?.primary?.container}
             textStyle={design.button?.primary?.text}
           />
           {!isRequired && (
-            <UpdateButton
-              kind="secondary"
+            <OutlineButton
               title={getText(locales.update_later_button, 'secondary')}
-              onPress={onPressUpdateLater}
+              action={onPressUpdateLater}
               innerStyle={design.button?.secondary?.container}
               textStyle={design.button?.secondary?.text}
             />
@@ -86,8 +100,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   container: { flex: 1, paddingTop: scaleVertical(80), paddingBottom: scaleVertical(20) },
   content: { gap: scaleVertical(8), paddingHorizontal: scaleHorizontal(20) },
-  title: { fontSize: scaleFontSize(24), lineHeight: scaleLineHeight(30) },
-  description: { fontSize: scaleFontSize(14), lineHeight: scaleLineHeight(24) },
   picture: { flex: 1, marginTop: scaleVertical(20) },
   buttons: { gap: scaleVertical(12), paddingHorizontal: scaleHorizontal(20), marginTop: scaleVertical(20) },
 });

@@ -1,14 +1,16 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
+import type { PictureSource } from '@packages/ui-kit/findPicture';
+import { ImageCashed } from '@packages/ui-kit/ImageCashed';
 
 export type HeaderBackButtonProps = {
   onPressBack?: () => void;
   /** In place of the arrow. */
-  backImage?: ImageSourcePropType;
+  backImage?: PictureSource;
   backImageStyle?: StyleProp<ImageStyle>;
 };
 
@@ -23,7 +25,7 @@ export function HeaderBackButton({ onPressBack, backImage, backImageStyle }: Hea
       onPress={onPressBack}
     >
       {backImage ? (
-        <Image source={backImage} style={[styles.image, backImageStyle]} />
+        <ImageCashed source={backImage} style={[styles.image, backImageStyle]} />
       ) : (
         <ChevronLeft {...arrow} />
       )}

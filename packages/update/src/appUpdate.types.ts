@@ -1,4 +1,6 @@
-import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import type { PictureSource } from '@packages/ui-kit/findPicture';
 
 /** A text by language; the service may leave one out. */
 export type UpdateText = { ru?: string; en?: string };
@@ -31,9 +33,9 @@ export type UpdateDesign = {
   buttonsContainerStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
   mainImageStyle?: StyleProp<ImageStyle>;
-  optionalUpdateImage?: ImageSourcePropType;
-  requiredUpdateImage?: ImageSourcePropType;
-  backUpdateImage?: ImageSourcePropType;
+  optionalUpdateImage?: PictureSource;
+  requiredUpdateImage?: PictureSource;
+  backUpdateImage?: PictureSource;
   backUpdateImageStyle?: StyleProp<ImageStyle>;
   text?: { header?: TextStyle; title?: TextStyle; description?: TextStyle };
   button?: { primary?: ButtonDesign; secondary?: ButtonDesign };

@@ -4,9 +4,11 @@ import { header } from '@/shared/header';
 export const helpRoutes = {
   Doc: {
     getComponent: () => require('./Doc/DocScreen').DocScreen,
+    options: ({ route }) => header(undefined, { title: route.params.title }),
   },
   DocAsync: {
     getComponent: () => require('./DocAsync/DocAsyncScreen').DocAsyncScreen,
+    options: header(), // the document brings its own title
   },
   SOS: {
     getComponent: () => require('./SOS/SOSScreen').SOSScreen,

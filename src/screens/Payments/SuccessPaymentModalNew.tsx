@@ -1,4 +1,5 @@
-import { PaymentDialog } from './PaymentDialog';
+import { PaymentDialog } from '@/shared/PaymentDialog';
+
 import { RoadPicture } from './RoadPicture';
 
 type SuccessPaymentModalNewProps = {

@@ -40,6 +40,7 @@ export const rentRoutes = {
   },
   Zentrik: {
     getComponent: () => require('./Zentrik/ZentrikScreen').ZentrikScreen,
+    options: header('manage_car'),
   },
   DriverList: {
     getComponent: () => require('./DriverListNew/DriverListNewScreen').DriverListNewScreen,

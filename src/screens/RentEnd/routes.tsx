@@ -4,6 +4,7 @@ import { header } from '@/shared/header';
 export const rentEndRoutes = {
   Bill: {
     getComponent: () => require('./Bill/BillScreen').BillScreen,
+    options: header('the_trip_expenses'),
   },
   BillLogicFreedom: {
     getComponent: () => require('./BillLogicFreedom/BillLogicFreedomScreen').BillLogicFreedomScreen,

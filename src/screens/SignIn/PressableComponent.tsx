@@ -1,5 +1,6 @@
-import { Pressable } from 'react-native';
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+
+import { KitPressable } from '@packages/ui-kit/KitPressable';
 
 import { getPressableComponentStyles } from './getPressableComponentStyles';
 
@@ -7,8 +8,7 @@ type PressableComponentProps = Omit<PressableProps, 'style'> & { innerStyle?: St
 
 /** The body of the buttons on the first screens. */
 export const PressableComponent = ({ innerStyle, ...rest }: PressableComponentProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <KitPressable
     hitSlop={10}
     {...rest}
     style={({ pressed }) => [getPressableComponentStyles(pressed), innerStyle]}

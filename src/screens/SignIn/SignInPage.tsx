@@ -1,13 +1,12 @@
-import { useEffect } from 'react';
+import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { Edge } from 'react-native-safe-area-context';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { styles as commonStyles } from '@/base/look/styles';
+import { KeyboardView } from '@/shared/KeyboardView';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
-import { animateNextLayout } from '@platform/animateNextLayout';
-import { useKeyboard } from '@platform/useKeyboard';
 
 type SignInPageProps = {
   /** Sides to keep clear of the system's bars. */
@@ -17,30 +16,21 @@ type SignInPageProps = {
 
 /** Content in the middle of what the keyboard leaves free. It slides along with the keyboard. */
 export function SignInPage({ edges, children }: SignInPageProps) {
-  const { keyboardHeight } = useKeyboard();
-
-  useEffect(() => {
-    // Only iOS tells of the keyboard before it moves.
-    const subscription = Keyboard.addListener('keyboardWillChangeFrame', ({ duration, easing }) => {
-      if (duration && easing)
-        animateNextLayout({ duration: Math.max(duration, 10), update: { type: easing } });
-    });
-    return () => subscription.remove();
-  }, []);
-
+  const headerHeight = useHeaderHeight();
   return (
-    <SafeAreaView style={commonStyles.fill} edges={edges}>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="none"
-        bounces={false}
-        overScrollMode="never"
-      >
-        {children}
-        <View style={{ height: keyboardHeight }} />
-      </ScrollView>
-    </SafeAreaView>
+    <KeyboardView behavior="padding" keyboardVerticalOffset={headerHeight} style={commonStyles.fill}>
+      <SafeAreaView style={commonStyles.fill} edges={edges}>
+        <ScrollView
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="none"
+          bounces={false}
+          overScrollMode="never"
+        >
+          {children}
+        </ScrollView>
+      </SafeAreaView>
+    </KeyboardView>
   );
 }
 

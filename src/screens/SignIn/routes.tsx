@@ -5,7 +5,7 @@ import { header } from '@/shared/header';
 export const signInRoutes = {
   Greetings: {
     getComponent: () => require('./Greetings/GreetingsScreen').GreetingsScreen,
-    options: { cardStyle: { backgroundColor: APP_COLORS.VELMORA_BLUE } },
+    options: { cardStyle: { flex: 1, backgroundColor: APP_COLORS.VELMORA_BLUE } },
   },
   PinCodeScreen: {
     getComponent: () => require('./PinCode/PinCodeScreen').PinCodeScreen,

@@ -1,23 +1,18 @@
 import { useLocale } from '@packages/localisation';
+import type { BiometryKind } from '@platform/biometry.types';
 
 import { AlternativeModal } from '../AlternativeModal';
 import { alternativeModalContentStyles } from '../alternativeModalContentStyles';
 import { TextVelmora } from '../TextVelmora';
 
 type BiometryModalProps = {
-  availableBiometryType: string;
+  availableBiometryType: BiometryKind;
   onAcceptBiometry: () => void;
   onRejectBiometry: () => void;
   modalName: string;
 };
 
-/** Android does not say what it recognises its owner by, only that it can: `true`, here as a text. */
-const ANDROID_BIOMETRY = 'true';
-const names: Record<string, string> = {
-  FaceID: 'Face ID',
-  TouchID: 'Touch ID',
-  [ANDROID_BIOMETRY]: 'Touch ID',
-};
+const names = { FaceID: 'Face ID', TouchID: 'Touch ID' };
 
 /** Offers to unlock by face or finger from now on. */
 export function BiometryModal({
@@ -27,6 +22,7 @@ export function BiometryModal({
   modalName,
 }: BiometryModalProps) {
   const { getLocale } = useLocale();
+  const isAndroid = availableBiometryType === true;
   return (
     <AlternativeModal
       visible
@@ -39,14 +35,12 @@ export function BiometryModal({
       onRequestClose={onRejectBiometry}
     >
       <TextVelmora
-        locale={
-          availableBiometryType === ANDROID_BIOMETRY ? 'biometric_settings_android' : 'biometric_settings'
-        }
+        locale={isAndroid ? 'biometric_settings_android' : 'biometric_settings'}
         style={alternativeModalContentStyles.modalHeaderText}
       />
       <TextVelmora style={alternativeModalContentStyles.modalText}>
         {getLocale('confirm_alert_biometric_text_1')}
-        {names[availableBiometryType] ?? availableBiometryType}
+        {isAndroid ? names.TouchID : names[availableBiometryType]}
         {getLocale('confirm_alert_biometric_text_2')}
       </TextVelmora>
     </AlternativeModal>

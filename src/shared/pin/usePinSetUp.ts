@@ -53,7 +53,7 @@ export function usePinSetUp() {
     const kind = await biometry.getKind().catch(() => null);
     if (isOutdated()) return;
     if (!kind) return refuseBiometry();
-    dispatch(pinCodeInitActions.setAvailableBiometry(String(kind)));
+    dispatch(pinCodeInitActions.setAvailableBiometry(kind));
     dispatch(pinCodeInitActions.setStep('biometry'));
   }
 

@@ -6,11 +6,12 @@ import { setUserId } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
 import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
+import { withinTime } from './withinTime';
 
 /** Loads what the application has to know of a customer who has just signed in. Gives an empty record without an answer. */
 export async function actionAfterLogin(): Promise<Partial<UserProfile>> {
-  const { payload } = await store.dispatch(getUserProfileOrigin());
-  const profile = (payload ?? {}) as Partial<UserProfile>;
+  const loading = await withinTime(store.dispatch(getUserProfileOrigin()));
+  const profile = (loading?.payload ?? {}) as Partial<UserProfile>;
   if (profile.last_id) store.dispatch(setUserId(profile.last_id));
 
   const { token } = getRootAppState().auth;

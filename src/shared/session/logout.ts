@@ -8,12 +8,12 @@ import { deviceLanguageCode } from '@packages/localisation';
 /** Makes the phone forget the customer, who goes on as a guest. The backend is not told. */
 export function logout(route: RouteName = 'HomeDrawer') {
   store.dispatch(logoutAndClearStore());
-  void stopPushMessages();
+  stopPushMessages();
   NavigationService.reset<never>(route, {});
 }
 
-async function stopPushMessages() {
+function stopPushMessages() {
   const { current } = deviceLanguageCode;
-  if (current) await unsubscribeFromFirebaseTopicForDeviceLanguage(current);
-  await deleteFirebaseToken().catch(() => undefined); // without a network the token stays; nobody can help that
+  if (current) void unsubscribeFromFirebaseTopicForDeviceLanguage(current);
+  deleteFirebaseToken().catch(() => undefined); // without a network the token stays; nobody can help that
 }

@@ -153,6 +153,11 @@ test('a customer whose session has ended goes on as a guest', async () => {
   expect(sent.map(({ method }) => method)).not.toContain('driving/getActiveDrivings');
 });
 
+afterEach(() => {
+  jest.useRealTimers();
+  phone.network.online();
+});
+
 describe('after a sign-in on the way to something', () => {
   const goOn = () => NavigationService.navigate('RentModelList');
 
@@ -177,6 +182,16 @@ describe('after a sign-in on the way to something', () => {
 
     expect(getOpenRoutes()).toEqual([...new Set(['HomeDrawer', expected])]);
     expect(getOpenRoute()?.params ?? {}).toEqual(params);
+  });
+
+  test('nobody waits for ever when the connection is lost', async () => {
+    await begin(person);
+    act(() => NavigationService.resetRoot('HomeDrawer', undefined, [{ name: 'Init' }]));
+    jest.useFakeTimers();
+    phone.network.offline();
+    void routerByStatus(goOn);
+    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    expect(getOpenRoutes()).toEqual(['HomeDrawer', 'AuthError']);
   });
 
   test('a way that breaks signs the customer out', async () => {

@@ -7,6 +7,7 @@ import { actionAfterLogin } from './actionAfterLogin';
 import { logout } from './logout';
 import { navigateByStatus } from './navigateByStatus';
 import { removeSpinner } from './removeSpinner';
+import { withinTime } from './withinTime';
 
 /**
  * Leads a customer who signed in on the way to something back to it: at once when they are registered, else by way
@@ -20,7 +21,7 @@ export async function routerByStatus(callbackToContinueFlow?: Continuation): Pro
     if (!getRootAppState().auth.isAuthorized) return undefined; // `logout` has led home
     // A blocked customer has been told so by then.
     if (NavigationService.getState()?.routes.at(-1)?.name === 'KYCFail') return removeSpinner();
-    const result = await navigateByStatus({ profileData, callbackToContinueFlow });
+    const result = await withinTime(navigateByStatus({ profileData, callbackToContinueFlow }));
     if (typeof result !== 'function') removeSpinner();
     return result;
   } catch (failure) {

@@ -1,8 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { MODALS } from '@/base/MODALS';
-import { selectAdditionalDriverInvitesCount } from '@/store/additionalDriverInvites/additionalDriverInvitesSlice';
-import { additionalDriverInvitesActions } from '@/store/additionalDriverInvites/additionalDriverInvitesSlice';
+import {
+  additionalDriverInvitesActions,
+  selectAdditionalDriverInvitesCount,
+} from '@/store/additionalDriverInvites/additionalDriverInvitesSlice';
 import {
   additionalPeriodApplicationsActions,
   selectAdditionalPeriodApplications,

@@ -3,6 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { VehicleId } from '@/api/VehicleId';
 import type { Region } from '@/base/regions';
 import type { PinDigest } from '@packages/pin';
+import type { BiometryKind } from '@platform/biometry.types';
 
 import { actionTypes } from '../actionTypes';
 import { become, storeIn } from '../cases';
@@ -20,7 +21,7 @@ export type PinCodeInitState = {
   /** The first entry, kept to be compared with the second. */
   pinFirstStep: PinDigest | null;
   /** What the device can recognise its owner by. */
-  availableBiometry: string | null;
+  availableBiometry: BiometryKind | null;
 };
 
 /** What the running application knows about itself. Nothing of it outlives a restart. */
@@ -91,7 +92,7 @@ export const pinCodeInitActions = {
   finish: createAction(actionTypes.SET_PIN_CODE_INIT_FINISH),
   setStep: createAction<PinCodeInitStep>(actionTypes.SET_PIN_CODE_INIT_STEP),
   setPinFirstStep: createAction<PinDigest | null>(actionTypes.SET_PIN_CODE_INIT_DATA),
-  setAvailableBiometry: createAction<string | null>(actionTypes.SET_PIN_CODE_INIT_BIOMETRY),
+  setAvailableBiometry: createAction<BiometryKind | null>(actionTypes.SET_PIN_CODE_INIT_BIOMETRY),
 };
 
 export const appStateReducer = createReducer(appStateInitialState, (builder) =>

@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { KitPressable } from '@packages/ui-kit/KitPressable';
 import { copyText } from '@platform/copyText';
 import { toast } from '@platform/toast';
 
@@ -22,22 +23,21 @@ export const LogItem = memo(function LogItem({ index, item }: LogItemProps) {
 
   return (
     <View style={[styles.row, isLogVisible && { borderColor: color }]}>
-      <Pressable
-        accessibilityRole="button"
+      <KitPressable
         accessibilityLabel={`${index}`}
         hitSlop={8}
         onPress={() => setIsLogVisible(isErrorLog || !isLogVisible)}
         style={[styles.badge, { borderColor: color }]}
       >
         <Text style={styles.number}>{index}</Text>
-      </Pressable>
+      </KitPressable>
       {responseStatus && <Text style={[styles.status, { color }]}>{responseStatus}</Text>}
       {isLogVisible ? (
-        <Pressable onPress={copy} style={({ pressed }) => [styles.content, pressed && styles.pressed]}>
+        <KitPressable onPress={copy} style={({ pressed }) => [styles.content, pressed && styles.pressed]}>
           <Text selectable style={styles.entry}>
             {item}
           </Text>
-        </Pressable>
+        </KitPressable>
       ) : (
         <Text style={[styles.content, styles.title]}>{title}</Text>
       )}

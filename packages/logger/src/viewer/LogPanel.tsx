@@ -2,9 +2,10 @@ import Copy from 'lucide-react-native/icons/copy';
 import FileX from 'lucide-react-native/icons/file-x';
 import Trash from 'lucide-react-native/icons/trash-2';
 import X from 'lucide-react-native/icons/x';
-import { Pressable, SectionList, StyleSheet, Text, TextInput, View } from 'react-native';
+import { SectionList, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { IS_ANDROID, scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { KitPressable } from '@packages/ui-kit/KitPressable';
 
 import { describeEntry } from './describeEntry';
 import { LOG_COLORS } from './LOG_COLORS';
@@ -68,13 +69,9 @@ export function LogPanel({ logs, sections, searchValue, onSearch, onClose }: Log
 }
 
 const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <KitPressable onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
     <Text style={styles.buttonText}>{text}</Text>
-  </Pressable>
+  </KitPressable>
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import type { LucideIcon } from 'lucide-react-native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ViewStyle } from 'react-native';
 
 import { scaleHorizontal } from '@packages/scaling';
+import { KitPressable } from '@packages/ui-kit/KitPressable';
 
 import { LOG_COLORS } from './LOG_COLORS';
 
@@ -11,6 +12,7 @@ type RoundButtonProps = {
   /** Read aloud; nothing else says what the button does. */
   label: string;
   onPress: () => void;
+  size?: number;
   color?: string;
   style?: ViewStyle;
 };
@@ -19,29 +21,31 @@ export function RoundButton({
   icon: Icon,
   label,
   onPress,
+  size = scaleHorizontal(36),
   color = LOG_COLORS.MAIN_DARK,
   style,
 }: RoundButtonProps) {
   // The types of the library's browser form leave `color` out, so it goes in with the size.
-  const look = { size: scaleHorizontal(18), color };
+  const look = { size: size / 2, color };
   return (
-    <Pressable
-      accessibilityRole="button"
+    <KitPressable
       accessibilityLabel={label}
       hitSlop={4}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, { borderColor: color }, style, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        { width: size, height: size, borderRadius: size / 2, borderColor: color },
+        style,
+        pressed && styles.pressed,
+      ]}
     >
       <Icon {...look} />
-    </Pressable>
+    </KitPressable>
   );
 }
 
 const styles = StyleSheet.create({
   button: {
-    width: scaleHorizontal(36),
-    height: scaleHorizontal(36),
-    borderRadius: scaleHorizontal(18),
     borderWidth: 2,
     alignItems: 'center',
     justifyContent: 'center',

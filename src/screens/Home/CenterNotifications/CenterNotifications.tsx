@@ -6,6 +6,7 @@ import { SCREEN_WIDTH } from '@packages/scaling';
 
 import { CenterNotificationsMessages } from './CenterNotificationsMessages';
 import { CenterNotificationsTabBar } from './CenterNotificationsTabBar';
+import type { CenterNotificationsTab } from './CenterNotificationsTabBar';
 import { FeedbackSend } from './FeedbackSend';
 
 /** What the service writes to the customer, and what the customer writes to its operator. */
@@ -31,7 +32,4 @@ export function CenterNotifications() {
   );
 }
 
-const routes: { key: 'messages' | 'chat_with_operator' }[] = [
-  { key: 'messages' },
-  { key: 'chat_with_operator' },
-];
+const routes: CenterNotificationsTab[] = [{ key: 'messages' }, { key: 'chat_with_operator' }];

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { MessageActionsEnum } from '@/api/messages';
 import type { ClientMessage } from '@/api/messages';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { HtmlText } from '@/shared/HtmlText';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { Touchable } from '@/shared/Touchable';
 import { fetchAdditionalDriverInvites } from '@/store/additionalDriverInvites/fetchAdditionalDriverInvites';
@@ -11,7 +12,6 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { scaleFontSize, scaleHorizontal, scaleLineHeight, scaleVertical } from '@packages/scaling';
 
 import { BadgeDot } from './BadgeDot';
-import { HtmlText } from './HtmlText';
 
 export function CenterNotificationsMessagesItem({
   date,

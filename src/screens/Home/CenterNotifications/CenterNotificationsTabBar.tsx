@@ -7,11 +7,15 @@ import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import { useLocale } from '@packages/localisation';
 import { scaleFontSize } from '@packages/scaling';
 
-type Tab = { key: 'messages' | 'chat_with_operator' };
+/** Its key is also the locale key of its label. */
+export type CenterNotificationsTab = { key: 'messages' | 'chat_with_operator' };
 
-export function CenterNotificationsTabBar(props: TabBarProps<Tab>) {
+export function CenterNotificationsTabBar(props: TabBarProps<CenterNotificationsTab>) {
   const { getLocale } = useLocale();
-  const getOptions = ({ key }: Tab) => ({ labelText: getLocale(key), labelStyle: styles.label });
+  const getOptions = ({ key }: CenterNotificationsTab) => ({
+    labelText: getLocale(key),
+    labelStyle: styles.label,
+  });
   return (
     <TabBar
       {...props}

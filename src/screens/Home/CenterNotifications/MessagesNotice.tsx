@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { StepButton } from '@/shared/StepButton';
 import { TextVelmora } from '@/shared/TextVelmora';
+import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { Envelope } from './Envelope';
@@ -11,25 +12,28 @@ type MessagesNoticeProps = {
   onRetry?: () => void;
 };
 
-export const MessagesNotice = ({ onRetry }: MessagesNoticeProps) => (
-  <View style={styles.page}>
-    <View style={styles.picture}>
-      <Envelope />
+export function MessagesNotice({ onRetry }: MessagesNoticeProps) {
+  const { text } = useLocale('messages');
+  return (
+    <View style={styles.page}>
+      <View style={styles.picture} {...(!onRetry && { role: 'img', 'aria-label': `${text}: 0` })}>
+        <Envelope />
+      </View>
+      {onRetry && (
+        <>
+          <TextVelmora
+            locale="something_went_wrong"
+            font="VelmoraSansHeadMedium"
+            size={22}
+            lineHeight={28}
+            position="center"
+          />
+          <StepButton locale="retry" style={styles.button} onPress={onRetry} />
+        </>
+      )}
     </View>
-    {onRetry && (
-      <>
-        <TextVelmora
-          locale="something_went_wrong"
-          font="VelmoraSansHeadMedium"
-          size={22}
-          lineHeight={28}
-          position="center"
-        />
-        <StepButton locale="retry" style={styles.button} onPress={onRetry} />
-      </>
-    )}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   page: {

@@ -9,7 +9,7 @@ import { scaleHorizontal } from '@packages/scaling';
 /** The picture at the very top, under the status bar. */
 export const BannerLanding = () => (
   <View style={styles.banner}>
-    <CustomFastImage source={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    <CustomFastImage source={picture} resizeMode="cover" loading="eager" style={StyleSheet.absoluteFill} />
     <WelcomeView />
   </View>
 );

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -6,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as sharedStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { NavigationFocusEvent } from '@/navigation/NavigationFocusEvent';
 
 import { HeaderView } from '../HeaderView/HeaderView';
 import { ProductItemProvider } from '../products/ProductItemProvider';
@@ -27,17 +27,18 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
     setReloadNeeded(true),
   );
 
-  // Stable, as it runs again whenever it changes.
-  const refresh = useCallback(() => {
-    loadProfile();
-    setReloadNeeded(true);
-    // The shell gives each screen a status bar of its own right after this.
-    requestAnimationFrame(showStatusBar);
-  }, [showStatusBar]);
+  useFocusEffect(
+    useCallback(() => {
+      loadProfile();
+      setReloadNeeded(true);
+      // The shell gives each screen a status bar of its own right after this.
+      const frame = requestAnimationFrame(showStatusBar);
+      return () => cancelAnimationFrame(frame);
+    }, [showStatusBar]),
+  );
 
   return (
     <View style={sharedStyles.fill}>
-      <NavigationFocusEvent onFocus={refresh} />
       <CustomerRecord />
       <Animated.ScrollView
         bounces={false}

@@ -8,19 +8,21 @@ import { Loader } from '@/shared/Loader';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { Banners } from '../banners/Banners';
-import { afterTransition, isFirstScreen } from './afterTransition';
+import { afterTransition } from './afterTransition';
 import { fadeIn } from './fadeIn';
 import { FooterLanding } from './FooterLanding';
+import { isFirstScreen } from './isFirstScreen';
 import { SubscriptionPanel } from './SubscriptionPanel';
 
 /** What the home screen offers. Never drawn again once it stands: its cards follow the numbers by themselves. */
 export const HomeLanding = memo(function HomeLanding() {
-  const [loaded, setLoaded] = useState(isFirstScreen);
+  const [isFirst] = useState(isFirstScreen);
+  const [loaded, setLoaded] = useState(isFirst);
   useEffect(() => afterTransition(() => setLoaded(true)), []);
 
   if (!loaded) return <Loader position="relative" size="large" />;
   return (
-    <Animated.View style={fadeIn}>
+    <Animated.View style={!isFirst && fadeIn}>
       <SafeAreaView edges={EDGES_ONLY_BOTTOM} style={styles.column}>
         <Banners />
         <SubscriptionPanel />

@@ -32,7 +32,7 @@ export const ProductItem = memo(function ProductItem({
     <Touchable style={styles.card} onPress={() => onPress(id)}>
       <CarsAvailable count={count} />
       <View style={styles.picture}>
-        <CustomFastImage source={image} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <CustomFastImage source={image} resizeMode="cover" loading="eager" style={StyleSheet.absoluteFill} />
         {isTariffFreedom(id) && (
           <TextVelmora
             locale="freedom_only_new"

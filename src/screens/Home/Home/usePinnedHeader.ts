@@ -21,7 +21,7 @@ const SWITCH_POINT = 0.94;
  */
 export function usePinnedHeader(topInset: number) {
   const offset = useSharedValue(0);
-  const headerOffset = useSharedValue(0); // where the header reaches the top; 0 until the banner is measured
+  const headerOffset = useSharedValue(1); // where the header reaches the top
   const isPinned = useRef(false);
 
   const onBannerLayout = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -31,8 +31,12 @@ export function usePinnedHeader(topInset: number) {
 
   const slide = useAnimatedStyle(() => {
     const end = headerOffset.get();
-    const way = end > 0 ? [SWITCH_POINT * end, end] : [0, 1];
-    const translateY = interpolate(offset.get(), way, [0, end > 0 ? -topInset : 0], Extrapolation.CLAMP);
+    const translateY = interpolate(
+      offset.get(),
+      [SWITCH_POINT * end, end],
+      [0, -topInset],
+      Extrapolation.CLAMP,
+    );
     return { transform: [{ translateY }] };
   });
 
@@ -44,7 +48,7 @@ export function usePinnedHeader(topInset: number) {
   }
 
   useAnimatedReaction(
-    () => headerOffset.get() > 0 && offset.get() >= SWITCH_POINT * headerOffset.get(),
+    () => offset.get() >= SWITCH_POINT * headerOffset.get(),
     (isNowPinned, wasPinned) => {
       if (wasPinned !== null && isNowPinned !== wasPinned) scheduleOnRN(setPinned, isNowPinned);
     },

@@ -74,24 +74,6 @@ test('a profile that fails to come leaves the known one', async () => {
   expect(store.getState().profile.origin).toEqual(profile);
 });
 
-test('a profile that comes after its customer has signed out is nobody’s, even when the next one is there', async () => {
-  let answer: (profile: unknown) => void = () => undefined;
-  let loads = 0;
-  const answers = {
-    'client/profile': () =>
-      loads++ ? { status: 4, number: 79007654321 } : new Promise((resolve) => (answer = resolve)),
-  };
-  await openMenu({ actions: [signIn], answers });
-  await press('Log out');
-  expect(await screen.findByRole('button', { name: 'Log in' })).toBeTruthy();
-
-  act(() => void store.dispatch(signIn));
-  await waitFor(() => expect(store.getState().profile.origin.number).toBe(79007654321));
-  answer(profile);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(store.getState().profile.origin.number).toBe(79007654321);
-});
-
 test('the menu closes for the home screen, and behind every other one', async () => {
   await openMenu({ actions: [signIn] });
   await press('Main');

@@ -7,7 +7,7 @@ import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-export type MenuRowProps = {
+type MenuRowProps = {
   /** The locale key of its label. */
   locale: string;
   /** Without one, the label still stands in line with the others. */

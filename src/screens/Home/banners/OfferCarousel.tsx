@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Pagination } from 'react-native-reanimated-carousel';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { scaleHorizontal } from '@packages/scaling';
+import { SCREEN_WIDTH, scaleHorizontal } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
 
 import { PriorityRentBanner } from './PriorityRentBanner';
@@ -14,15 +13,14 @@ export type Offer = 'prolongation' | 'priorityBooking';
 
 /** The cards of the given offers, one for each swipe. The neighbours show at the edges. */
 export function OfferCarousel({ offers }: { offers: Offer[] }) {
-  const { width } = useSafeAreaFrame();
   const progress = useSharedValue(0);
   return (
     <View>
       <Carousel
         key={offers.join()}
-        width={width}
+        width={SCREEN_WIDTH}
         height={scaleHorizontal(112)}
-        slideWidth={width - scaleHorizontal(24)}
+        slideWidth={SCREEN_WIDTH - scaleHorizontal(24)}
         isCentred
         data={offers}
         keyExtractor={(offer, position) => `${offer}_${position}`}

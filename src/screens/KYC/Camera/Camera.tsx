@@ -15,7 +15,6 @@ import { afterInteractions } from '@platform/afterInteractions';
 import { Camera as CameraView } from '@platform/Camera';
 import { cameraPermission } from '@platform/cameraPermission';
 
-import { usePhotoTexts } from '../usePhotoTexts';
 import { CameraControlPanel } from './CameraControlPanel';
 import { CameraFocusAnimation } from './CameraFocusAnimation';
 import type { FocusPoint } from './CameraFocusAnimation';
@@ -28,7 +27,6 @@ import { useCameraPermission } from './useCameraPermission';
 /** Takes one photo, and hands it over once the customer has looked at it and accepted it. */
 export function Camera({ navigation, route: { params = {} } }: ScreenProps<'Camera'>) {
   const { getLocale } = useLocale();
-  const texts = usePhotoTexts();
   const { hasPermission, requestPermission } = useCameraPermission();
   const { device, photo, ...camera } = useCamera({ ...params, hasPermission, onClose: navigation.goBack });
 
@@ -47,7 +45,7 @@ export function Camera({ navigation, route: { params = {} } }: ScreenProps<'Came
   });
 
   if (isReady && !photo && !device)
-    return <CameraNotice text={texts.noCamera} button="back" onPress={navigation.goBack} />;
+    return <CameraNotice text={getLocale('camera_not_found')} button="back" onPress={navigation.goBack} />;
   if (hasPermission === false && !photo)
     return (
       <>

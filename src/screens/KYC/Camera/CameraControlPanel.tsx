@@ -8,9 +8,9 @@ import ZapOff from 'lucide-react-native/icons/zap-off';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-import { usePhotoTexts } from '../usePhotoTexts';
 import { CameraButton } from './CameraButton';
 import type { FlashMode } from './flash';
 
@@ -44,13 +44,13 @@ export function CameraControlPanel({
   onAcceptPhoto,
   pending = false,
 }: CameraControlPanelProps) {
-  const texts = usePhotoTexts();
+  const { getLocale } = useLocale();
   if (mode === 'confirm')
     return (
       <View style={[styles.row, styles.answers]}>
         <CameraButton
           icon={RotateCcw}
-          label={texts.retake}
+          label={getLocale('photo_retake')}
           hasCaption
           isLarge
           pending={pending}
@@ -58,7 +58,7 @@ export function CameraControlPanel({
         />
         <CameraButton
           icon={Check}
-          label={texts.accept}
+          label={getLocale('photo_accept')}
           hasCaption
           isLarge
           isNext
@@ -71,12 +71,17 @@ export function CameraControlPanel({
     <View style={styles.row}>
       <View style={styles.side}>
         {showFlashButton && (
-          <CameraButton icon={flashIcons[flash]} label={texts.flash} pending={pending} onPress={onFlash} />
+          <CameraButton
+            icon={flashIcons[flash]}
+            label={getLocale('camera_flash')}
+            pending={pending}
+            onPress={onFlash}
+          />
         )}
       </View>
       <CameraButton
         icon={CameraIcon}
-        label={texts.shoot}
+        label={getLocale('photo_take')}
         isLarge
         isNext
         pending={pending}
@@ -84,7 +89,12 @@ export function CameraControlPanel({
       />
       <View style={styles.side}>
         {showSwitchButton && (
-          <CameraButton icon={SwitchCamera} label={texts.switchCamera} pending={pending} onPress={onSwitch} />
+          <CameraButton
+            icon={SwitchCamera}
+            label={getLocale('camera_switch')}
+            pending={pending}
+            onPress={onSwitch}
+          />
         )}
       </View>
     </View>

@@ -2,22 +2,22 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { TextVelmora } from '@/shared/TextVelmora';
+import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { PhotoSeries } from '../PhotoSeries';
-import { usePhotoTexts } from '../usePhotoTexts';
 import type { CameraGuide } from './CameraGuide';
 import { GuideFrame, SHADE } from './GuideFrame';
 
 /** Lies over the picture: what to photograph and how, then what to look for in the photo. */
 export function CameraGuideView({ guide, hasPhoto }: { guide: CameraGuide; hasPhoto: boolean }) {
-  const texts = usePhotoTexts();
+  const { getLocale } = useLocale();
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <View style={styles.words}>
         <PhotoSeries series={guide.series} current={guide.current} isOnPicture />
         <TextVelmora accessibilityLiveRegion="polite" size={16} lineHeight={22} color={APP_COLORS.WHITE}>
-          {hasPhoto ? texts.check : guide.text}
+          {hasPhoto ? getLocale('photo_check') : guide.text}
         </TextVelmora>
       </View>
       {!hasPhoto && <GuideFrame shape={guide.shape} />}

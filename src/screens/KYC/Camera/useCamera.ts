@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import type { RouteParams } from '@/base/ScreenProps';
+import { useLocale } from '@packages/localisation';
 import { alert } from '@platform/alert';
 import type { CameraHandle, CameraPhoto, CameraPosition } from '@platform/Camera.types';
 import { foreground } from '@platform/foreground';
 import { useCameraDevice } from '@platform/useCameraDevice';
 
 import { deletePhotoFile } from '../photoFiles';
-import { usePhotoTexts } from '../usePhotoTexts';
 import { getNextFlash, keepFlash } from './flash';
 import type { FlashMode } from './flash';
 
@@ -31,7 +31,7 @@ export function useCamera({
   hasPermission,
   onClose,
 }: CameraOptions) {
-  const texts = usePhotoTexts();
+  const { getLocale } = useLocale();
   const view = useRef<CameraHandle>(null);
   const [wantedPosition, setPosition] = useState<CameraPosition>(type);
   const devices = { back: useCameraDevice('back'), front: useCameraDevice('front') };
@@ -79,7 +79,7 @@ export function useCamera({
       setShot(taken);
       if (!view.current) void deletePhotoFile(taken.path); // the customer has left meanwhile
     } catch {
-      if (view.current) alert.show({ title: texts.notKept });
+      if (view.current) alert.show({ title: getLocale('photo_not_saved') });
     }
     setIsShooting(false);
   }

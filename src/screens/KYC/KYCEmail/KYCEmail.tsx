@@ -1,3 +1,4 @@
+import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,6 +21,7 @@ import { useDocumentUpload } from '../upload/useDocumentUpload';
 /** Asks for the e-mail that is still missing, and sends the photos. */
 export function KYCEmail() {
   const { getLocale } = useLocale();
+  const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
   const profileEmail = useAppSelector((state) => state.profile.origin.email);
   const [email, setEmail] = useState(profileEmail ?? '');
@@ -33,11 +35,7 @@ export function KYCEmail() {
   }
 
   return (
-    <KeyboardView
-      behavior="padding"
-      keyboardVerticalOffset={scaleVertical(70) - bottom}
-      style={commonStyles.fill}
-    >
+    <KeyboardView behavior="padding" keyboardVerticalOffset={headerHeight - bottom} style={commonStyles.fill}>
       <SafeAreaView style={commonStyles.fill} edges={EDGES_WITHOUT_TOP}>
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <TextVelmora locale="enter_email_to_receive_docs" size={16} lineHeight={22} />

@@ -10,12 +10,12 @@ import { StepButton } from '@/shared/StepButton';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { DOCUMENTS } from '../DOCUMENTS';
 import { PhotoSeries } from '../PhotoSeries';
 import { UploadFailedRetryAlert } from '../upload/UploadFailedRetryAlert';
-import { usePhotoTexts } from '../usePhotoTexts';
 import { useDocumentUpload } from '../upload/useDocumentUpload';
 import { KYCDocumentIFrame } from './KYCDocumentIFrame';
 import { PassportIntroduction } from './PassportIntroduction';
@@ -23,7 +23,7 @@ import { useDocumentPhotos } from './useDocumentPhotos';
 
 /** The customer photographs five documents and sends them. */
 export function KYCPassport({ navigation, route: { params = {} } }: ScreenProps<'KYCPassport'>) {
-  const texts = usePhotoTexts();
+  const { getLocale } = useLocale();
   const email = useAppSelector((state) => state.profile.origin.email);
   const { photos, series, prepared, openCamera, removePhoto } = useDocumentPhotos(navigation);
   const { upload, pending, problem, forgetProblem } = useDocumentUpload();
@@ -39,7 +39,7 @@ export function KYCPassport({ navigation, route: { params = {} } }: ScreenProps<
         <PassportIntroduction {...params} />
         <View style={styles.progress}>
           <TextVelmora font="VelmoraSansHeadBold" size={16} lineHeight={20}>
-            {stringTemplateParser(texts.ready, { count, total: series.length })}
+            {stringTemplateParser(getLocale('photos_ready'), { count, total: series.length })}
           </TextVelmora>
           <PhotoSeries series={series} />
         </View>

@@ -9,13 +9,11 @@ import { alert } from '@platform/alert';
 import { DOCUMENTS } from '../DOCUMENTS';
 import type { VerificationDocument } from '../DOCUMENTS';
 import { followStoredPhotos, keepPhoto } from '../photoFiles';
-import { usePhotoTexts } from '../usePhotoTexts';
 
 /** The five photos, and the way to the camera for each. */
 export function useDocumentPhotos(navigation: ScreenProps<'KYCPassport'>['navigation']) {
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
-  const texts = usePhotoTexts();
   const photos = useAppSelector((state) => state.profile.userVerificationPhotos);
   const [prepared, setPrepared] = useState<VerificationDocument>(); // its shot is being made smaller
   const series = DOCUMENTS.map(({ entry }) => photos[entry] !== null);
@@ -28,7 +26,7 @@ export function useDocumentPhotos(navigation: ScreenProps<'KYCPassport'>['naviga
       dispatch(document.setPhoto(await keepPhoto(shotPath)));
       document.reportPhoto();
     } catch {
-      alert.show({ title: texts.notKept });
+      alert.show({ title: getLocale('photo_not_saved') });
     }
     setPrepared(undefined);
   }
@@ -39,7 +37,7 @@ export function useDocumentPhotos(navigation: ScreenProps<'KYCPassport'>['naviga
     navigation.navigate('Camera', {
       ...options,
       title: getLocale(title),
-      guide: { shape, text: texts[text], series, current: DOCUMENTS.indexOf(document) },
+      guide: { shape, text: getLocale(text), series, current: DOCUMENTS.indexOf(document) },
       preview: photos[document.entry],
       onPhoto: (shot) => shot !== true && savePhoto(document, shot.path),
       onDiscardPreview: () => dispatch(document.clearPhoto()),

@@ -4,7 +4,6 @@ import { useLocale } from '@packages/localisation';
 import { alert } from '@platform/alert';
 
 import type { UploadProblem } from './getUploadProblem';
-import { usePhotoTexts } from '../usePhotoTexts';
 
 type UploadFailedRetryAlertProps = {
   problem: UploadProblem;
@@ -16,12 +15,11 @@ type UploadFailedRetryAlertProps = {
 /** Raises the phone's alert once for as long as it stands in a screen. */
 export function UploadFailedRetryAlert({ problem, retryAction, cancelAction }: UploadFailedRetryAlertProps) {
   const { getLocale } = useLocale();
-  const texts = usePhotoTexts();
 
   const raise = useEffectEvent(() =>
     alert.show({
       title: getLocale('something_went_wrong'),
-      message: problem === 'notAccepted' ? texts.notAccepted : getLocale(problem),
+      message: getLocale(problem),
       buttons: [
         { text: getLocale('retry'), onPress: retryAction },
         { text: getLocale('cancel'), style: 'cancel', onPress: cancelAction },

@@ -6,7 +6,6 @@ import type { RouteRecord } from '@/navigation/NavigationService';
 import { getBonusMileagePromotions } from '@/shared/session/getBonusMileagePromotions';
 import { removeSpinner } from '@/shared/session/removeSpinner';
 import { routerByStatus } from '@/shared/session/routerByStatus';
-import { withinTime } from '@/shared/session/withinTime';
 import { login } from '@/store/auth/authSlice';
 import { store } from '@/store/store';
 import { logError } from '@packages/logger';
@@ -20,13 +19,10 @@ export async function openSession(tokens: AuthTokens, onNext?: Continuation) {
   try {
     store.dispatch(login(tokens));
     void getBonusMileagePromotions(tokens.accessToken); // no next screen waits for them
-    const furtherStep = await withinTime(routerByStatus(onNext));
-    if (typeof furtherStep === 'function') {
-      removeSpinner();
-      await furtherStep();
-    } else if (NavigationService.getState()?.routes.some(({ name }) => name === SPINNER)) {
-      throw new Error('No answer came in time.');
-    }
+    const furtherStep = await routerByStatus(onNext);
+    if (typeof furtherStep !== 'function') return;
+    removeSpinner();
+    await furtherStep();
   } catch (failure) {
     logError('>>> Code', 'initialize', (failure as Error).message);
     NavigationService.resetRoot('AuthError');

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { stringTemplateParser } from '@/base/stringTemplateParser';
+import { Fiesta } from '@/shared/pictures/Fiesta';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { AnswerModal } from '../AnswerModal';
 import type { AnswerModalProps } from '../AnswerModal';
-import { Fiesta } from './Fiesta';
+
 
 type AdditionalDriverCongratulationsModalProps = AnswerModalProps & { vehicleLicense: string };
 

@@ -6,12 +6,11 @@ import { useAdditionalDriverInvites } from './useAdditionalDriverInvites';
 
 /** Somebody wants the customer to drive their car too: the question, a confirmation, and congratulations. */
 export function AdditionalDriverInvites({ modalName }: { modalName: string }) {
-  const { invite, step, goTo, accept, decline, finish, ...rest } = useAdditionalDriverInvites(modalName);
-  const { pending, hasFailed, confirmUserPhoneNumber, setConfirmUserPhoneNumber } = rest;
+  const { invite, step, card, confirmation, goTo, accept, decline, finish } =
+    useAdditionalDriverInvites(modalName);
   if (!invite) return null;
 
   const vehicleLicense = invite.vehicle?.license ?? '—';
-  const card = { modalName, pending, hasFailed };
   switch (step) {
     case 'request':
       return (
@@ -27,8 +26,7 @@ export function AdditionalDriverInvites({ modalName }: { modalName: string }) {
       return (
         <AdditionalDriverAcceptInviteModal
           {...card}
-          confirmUserPhoneNumber={confirmUserPhoneNumber}
-          setConfirmUserPhoneNumber={setConfirmUserPhoneNumber}
+          {...confirmation}
           onPrimaryButtonPress={accept}
           onSecondaryButtonPress={() => goTo('request')}
         />

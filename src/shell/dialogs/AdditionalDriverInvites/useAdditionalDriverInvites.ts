@@ -15,7 +15,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 import { closeDialog } from '../closeDialog';
 
-export type InviteStep = 'request' | 'accept' | 'decline' | 'congratulations';
+type InviteStep = 'request' | 'accept' | 'decline' | 'congratulations';
 
 /** The first invitation and the customer's way to an answer. New data of the backend lead back to the start. */
 export function useAdditionalDriverInvites(modalName: string) {
@@ -66,10 +66,8 @@ export function useAdditionalDriverInvites(modalName: string) {
   return {
     invite,
     step,
-    pending,
-    hasFailed,
-    confirmUserPhoneNumber,
-    setConfirmUserPhoneNumber,
+    card: { modalName, pending, hasFailed },
+    confirmation: { confirmUserPhoneNumber, setConfirmUserPhoneNumber },
     goTo,
     accept,
     decline,

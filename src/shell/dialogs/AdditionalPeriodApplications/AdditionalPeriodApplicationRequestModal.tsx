@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { HtmlText } from '@/screens/Home/CenterNotifications/HtmlText';
 import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
+import { HtmlText } from '@/shared/HtmlText';
 
 import { AnswerModal } from '../AnswerModal';
 import type { AnswerModalProps } from '../AnswerModal';

@@ -14,15 +14,15 @@ import { putAsideDialog } from '../putAsideDialog';
 import { NewsPage } from './NewsPage';
 import { PageDots } from './PageDots';
 import { useNewsSheetModalState } from './useNewsSheetModalState';
+import { usePageHeights } from './usePageHeights';
 import { useSnapPoints } from './useSnapPoints';
-import { useTallest } from './useTallest';
 
-/** News of the service, a page for each. They are seen once the sheet is closed. */
+/** News of the service, a page for each. The sheet is as high as the page at rest. */
 export function NewsSheetModal({ modalName }: { modalName: string }) {
   const { items, currentIndex, setCurrentIndex, deleteShown } = useNewsSheetModalState();
   const { onPressProductItem } = useContext(ProductItemContext);
   const { spanPoints, onLayout } = useSnapPoints('90%');
-  const [pageHeight, onPageLayout] = useTallest();
+  const { pageHeights, keepHeight } = usePageHeights();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
 
@@ -52,12 +52,12 @@ export function NewsSheetModal({ modalName }: { modalName: string }) {
         <View onLayout={onLayout}>
           <Carousel
             width={SCREEN_WIDTH}
-            height={pageHeight}
+            height={pageHeights[currentIndex] ?? 0}
             data={items}
             keyExtractor={({ id }) => id}
             onSnapToItem={setCurrentIndex}
-            renderItem={({ item }) => (
-              <View onLayout={onPageLayout}>
+            renderItem={({ item, index }) => (
+              <View onLayout={keepHeight(index)}>
                 <NewsPage item={item} onTariffPress={openTariff} />
               </View>
             )}

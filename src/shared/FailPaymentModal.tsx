@@ -1,7 +1,7 @@
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
 
 import { PaymentDialog } from './PaymentDialog';
+import { TextVelmora } from './TextVelmora';
 
 type FailPaymentModalProps = {
   visible?: boolean;

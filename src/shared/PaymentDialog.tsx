@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Button } from '@/shared/Button';
-import { DialogFrame } from '@/shared/DialogFrame';
-import { ExtendedModal } from '@/shared/ExtendedModal';
-import { TextVelmora } from '@/shared/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { Button } from './Button';
+import { DialogFrame } from './DialogFrame';
+import { ExtendedModal } from './ExtendedModal';
+import { TextVelmora } from './TextVelmora';
 
 type PaymentDialogProps = {
   visible?: boolean;

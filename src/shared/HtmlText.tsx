@@ -5,8 +5,9 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
-import { TextVelmora } from '@/shared/TextVelmora';
 import { links } from '@platform/links';
+
+import { TextVelmora } from './TextVelmora';
 
 type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
 type HtmlElement = Extract<HtmlNode, { attribs: object }>;
