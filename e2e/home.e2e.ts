@@ -1,26 +1,9 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+import { backKey, enterAsGuest, heading, press, signIn } from './steps';
+
 const card = (page: Page, tariff: string) => page.getByRole('button', { name: tariff });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const backKey = (page: Page) => page.keyboard.press('Escape');
-
-async function enterAsGuest(page: Page, city: string) {
-  await page.goto('/');
-  await press(page, 'Войти');
-  await page.getByText(city, { exact: true }).click();
-}
-
-async function signIn(page: Page, phone: string) {
-  await enterAsGuest(page, 'Москва');
-  await press(page, 'Войти');
-  await page.getByRole('textbox').fill(phone);
-  await page.getByRole('checkbox').click();
-  await press(page, 'Продолжить');
-  await page.getByRole('textbox').pressSequentially('1234');
-  await press(page, 'Отмена'); // the offer of a PIN
-}
 
 test('a guest looks at the tariffs of another city and opens one', async ({ page }) => {
   await enterAsGuest(page, 'Казань');

@@ -1,10 +1,9 @@
 import { expect, test } from '@playwright/test';
-import type { APIRequestContext, Page } from '@playwright/test';
+import type { APIRequestContext } from '@playwright/test';
+
+import { backKey, enterAsGuest, identify, press } from './steps';
 
 const PHONE = '+79006200015';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const backKey = (page: Page) => page.keyboard.press('Escape');
 
 /** This customer has a dialog of every kind waiting, which would cover the screens. */
 async function silenceDialogs(request: APIRequestContext) {
@@ -13,25 +12,15 @@ async function silenceDialogs(request: APIRequestContext) {
   await request.post('/control', { data: { phone: PHONE, reset: true, account, fail } });
 }
 
-async function signInFromMenu(page: Page) {
-  await page.goto('/');
-  await press(page, 'Войти');
-  await page.getByText('Москва', { exact: true }).click();
-  await press(page, 'Меню');
-  await press(page, 'Войти');
-  await page.getByRole('textbox').fill(PHONE);
-  await page.getByRole('checkbox').click();
-  await press(page, 'Продолжить');
-  await page.getByRole('textbox').pressSequentially('1234');
-  await press(page, 'Отмена'); // the offer of a PIN
-}
-
 test('a customer signs in from the menu, reads their messages, writes to the operator and signs out', async ({
   page,
   request,
 }) => {
   await silenceDialogs(request);
-  await signInFromMenu(page);
+  await enterAsGuest(page);
+  await press(page, 'Меню');
+  await press(page, 'Войти');
+  await identify(page, PHONE);
 
   const messages = page.getByRole('button', { name: 'Центр уведомлений' });
   await expect(messages).toHaveText('2');

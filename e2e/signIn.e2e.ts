@@ -1,15 +1,11 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
-const backKey = (page: Page) => page.keyboard.press('Escape');
+import { backKey, enterAsGuest, heading, press } from './steps';
 
 /** From the very first start to the page that asks for the phone number. */
 async function openPhonePage(page: Page) {
-  await page.goto('/');
-  await press(page, 'Войти');
-  await page.getByText('Москва', { exact: true }).click();
+  await enterAsGuest(page);
   await press(page, 'Войти');
   await expect(heading(page, 'Ваш номер телефона')).toBeVisible();
 }

@@ -1,27 +1,13 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const backKey = (page: Page) => page.keyboard.press('Escape');
-
-async function signIn(page: Page, phone: string) {
-  await page.request.post('/control', { data: { phone, reset: true } });
-  await page.goto('/');
-  await press(page, 'Войти');
-  await page.getByText('Москва', { exact: true }).click();
-  await press(page, 'Войти');
-  await page.getByRole('textbox').fill(phone);
-  await page.getByRole('checkbox').click();
-  await press(page, 'Продолжить');
-  await page.getByRole('textbox').pressSequentially('1234');
-  await press(page, 'Отмена'); // the offer of a PIN
-}
+import { backKey, press, signIn } from './steps';
 
 const documents = [
   /^Паспорт, разворот с фото/,
-  /^Водительское удостоверение, лицевая/,
+  /^Права, лицевая/,
   /^Паспорт, разворот с регистрацией/,
-  /^Водительское удостоверение, обратная/,
+  /^Права, обратная/,
   /^Селфи/,
 ];
 

@@ -1,6 +1,5 @@
 import { getAPIHost } from '@packages/request';
-import { createFetchAPI } from '@packages/request/createFetchAPI';
-import { publishFetchAPI } from '@packages/request/fetchAPIRef';
+import { startRequests } from '@packages/request/testing/startRequests';
 
 import { connectFetchApi } from './connectFetchApi';
 import { fetchApi } from './fetchApi';
@@ -27,15 +26,7 @@ test('a call before the application stands is a failure, not an exception', asyn
 });
 
 describe('once the application stands', () => {
-  beforeAll(() =>
-    publishFetchAPI(
-      createFetchAPI({
-        requestParams: { projectId: 'carvesta' },
-        getAuth: () => ({}),
-        updateToken: async () => ({}),
-      }),
-    ),
-  );
+  beforeAll(() => startRequests());
 
   test('names the method in the path and in the body', async () => {
     answerWith('{"result":[1,2]}');

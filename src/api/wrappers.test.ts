@@ -1,5 +1,4 @@
-import { createFetchAPI } from '@packages/request/createFetchAPI';
-import { publishFetchAPI } from '@packages/request/fetchAPIRef';
+import { startRequests } from '@packages/request/testing/startRequests';
 
 import * as accountDeletion from './accountDeletion';
 import * as carControl from './carControl';
@@ -25,13 +24,7 @@ const getSent = () => {
 
 beforeAll(() => {
   globalThis.fetch = fetchMock as typeof fetch;
-  publishFetchAPI(
-    createFetchAPI({
-      requestParams: { projectId: 'carvesta' },
-      getAuth: () => ({ accessToken: 'T' }),
-      updateToken: async () => ({}),
-    }),
-  );
+  startRequests({ accessToken: 'T' });
 });
 
 const calls: Record<string, () => Promise<unknown>> = {

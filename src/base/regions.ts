@@ -31,3 +31,9 @@ export const REGIONS = {
   perm: { latitude: 58.01046, longitude: 56.25017 },
   barnaul: { latitude: 53.347996, longitude: 83.779836 },
 };
+
+/**
+ * Where maps look when they know nothing better. The fields change when the customer's city becomes
+ * known, so read them when you need them.
+ */
+export const USER_DEFAULT_REGION = { ...REGIONS.moscow };

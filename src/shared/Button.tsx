@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/interaction';
+import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { scaleVertical } from '@packages/scaling';
 
 import { Touchable } from './Touchable';

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { TextInputProps } from 'react-native';
 
-import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/interaction';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { useLocale } from '@packages/localisation';
 import {
   SCREEN_HEIGHT,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
+import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
@@ -9,6 +10,7 @@ import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling
 import { TextVelmora } from './TextVelmora';
 
 export type TextFieldProps = TextInputProps & {
+  ref?: Ref<TextInputInstance>;
   /** Stands above the field and names it for screen readers. */
   label?: string;
   /** What is wrong with the input. */

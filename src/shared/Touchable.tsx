@@ -2,7 +2,7 @@ import { Platform, TouchableOpacity } from 'react-native';
 import type { TouchableOpacityProps } from 'react-native';
 import { TouchableOpacity as SheetTouchable } from 'react-native-gesture-handler';
 
-import { ACTIVE_OPACITY_DEFAULT } from '@/base/interaction';
+import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 
 export type TouchableProps = TouchableOpacityProps & {
   /** Set it inside a bottom sheet, whose gestures swallow ordinary presses on Android. */

@@ -32,7 +32,7 @@ async function openCounterOver(name: 'HomeDrawer' | 'RentGoing') {
 afterEach(() => jest.restoreAllMocks());
 
 test('every route has a screen that can be loaded', () => {
-  expect(Object.keys(routes)).toHaveLength(138);
+  expect(Object.keys(routes)).toHaveLength(139); // with the page of shared elements, which customers do not have
   for (const { getComponent } of Object.values(routes)) expect(getComponent()).toBeInstanceOf(Function);
 });
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
-import { USER_DEFAULT_REGION } from '@/base/environment';
-import { NavigationService } from '@/navigation/NavigationService';
+import { USER_DEFAULT_REGION } from '@/base/regions';
 import { login } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { setUserCity } from '@/store/profile/profileSlice';
@@ -13,6 +12,7 @@ import { createWorld } from '../../backend/world/World.ts';
 import { AppWrapper } from './AppWrapper';
 import { connect } from './connect';
 import { RootProviders } from './RootProviders';
+import { getOpenRoutes } from './testing/getOpenRoutes';
 import { hideScreens } from './testing/hideScreens';
 
 type Fail = () => Response | Promise<Response>;
@@ -44,7 +44,6 @@ beforeEach(() => {
 });
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const getOpenRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
 
 /** Starts the application for the customer of a row in the stand-in's table. */
 async function start(row: string) {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getRegions } from '@/api/regions';
-import { USER_DEFAULT_REGION } from '@/base/environment';
+import { USER_DEFAULT_REGION } from '@/base/regions';
 import {
   appStateInitialState,
   selectAvailableRegions,

@@ -4,6 +4,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { isReleaseBuild } from '@/base/isReleaseBuild';
 
 import { actionLog } from './actionLog';
+import { dropLateAnswers } from './dropLateAnswers';
 import { initialState } from './initialState';
 import { createPersistStore } from './persistence/createPersistStore';
 import { restoreState, stateRestored } from './persistence/restoreState';
@@ -22,7 +23,9 @@ export function configureStoreWithPersist() {
     devTools: !isReleaseBuild,
     middleware: (getDefaultMiddleware) =>
       // Routes carry functions in their parameters, and `appState` holds the last ones.
-      getDefaultMiddleware({ serializableCheck: false }).concat(isLogging ? [actionLog] : []),
+      getDefaultMiddleware({ serializableCheck: false })
+        .prepend(dropLateAnswers)
+        .concat(isLogging ? [actionLog] : []),
   });
   return { store, persistStore: createPersistStore(store) };
 }

@@ -2,8 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
-import { createFetchAPI } from '@packages/request/createFetchAPI';
-import { publishFetchAPI } from '@packages/request/fetchAPIRef';
+import { startRequests } from '@packages/request/testing/startRequests';
 
 import { customerActions, customerProfileReducer } from './customerSlice';
 import { useCustomer } from './useCustomer';
@@ -15,8 +14,7 @@ test.each([
   ['an error page leaves the stored one', 500, { error: { code: 500 } }, 'old@mail.ru', true],
 ])('%s', async (_what, status, body, email, isAccountRemoving) => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }));
-  const requestParams = { projectId: 'carvesta' };
-  publishFetchAPI(createFetchAPI({ requestParams, getAuth: () => ({}), updateToken: async () => ({}) }));
+  startRequests();
 
   const store = configureStore({ reducer: combineReducers({ customerProfileReducer }) });
   store.dispatch(customerActions.setEmail('old@mail.ru'));

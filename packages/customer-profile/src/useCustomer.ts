@@ -1,3 +1,4 @@
+import type { Dispatch, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -7,30 +8,32 @@ import { getCustomer } from './loaders';
 
 /** The customer's record, loaded anew whenever an element that uses it appears. */
 export function useCustomer() {
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<ThunkDispatch<unknown, undefined, UnknownAction>>();
   const customer = useSelector(
     (state: { customerProfileReducer: CustomerState }) => state.customerProfileReducer,
   );
 
   // Stable for the effect below, which must run once.
-  const setUserProfileDataInStore = useCallback(async () => {
-    const record = await getCustomer();
-    if (!record) return;
-    dispatch(customerActions.setId(record.id));
-    dispatch(customerActions.setScoringStatus(record.scoringStatus));
-    dispatch(customerActions.setPhoneNumber(record.phoneNumber));
-    dispatch(customerActions.setEmail(record.email));
-    dispatch(customerActions.setPatronymic(record.patronymic));
-    dispatch(customerActions.setFullName(record.fullName));
-    dispatch(customerActions.setFirstName(record.firstName));
-    dispatch(customerActions.setLastName(record.lastName));
-    dispatch(customerActions.setAvatar(record.avatar));
-    dispatch(customerActions.setEmailOnVerify(record.emailOnVerify));
-    dispatch(customerActions.setPhoneOnVerify(record.phoneOnVerify));
-    dispatch(customerActions.setIsAccountRemoving(record.isAccountRemoving));
-  }, [dispatch]);
-
+  const setUserProfileDataInStore = useCallback(() => dispatch(loadCustomer), [dispatch]);
   useEffect(() => void setUserProfileDataInStore(), [setUserProfileDataInStore]);
 
   return { ...customer, setUserProfileDataInStore };
+}
+
+/** An asynchronous action: the application's store drops what such a one brings after a sign-out. */
+async function loadCustomer(dispatch: Dispatch) {
+  const record = await getCustomer();
+  if (!record) return;
+  dispatch(customerActions.setId(record.id));
+  dispatch(customerActions.setScoringStatus(record.scoringStatus));
+  dispatch(customerActions.setPhoneNumber(record.phoneNumber));
+  dispatch(customerActions.setEmail(record.email));
+  dispatch(customerActions.setPatronymic(record.patronymic));
+  dispatch(customerActions.setFullName(record.fullName));
+  dispatch(customerActions.setFirstName(record.firstName));
+  dispatch(customerActions.setLastName(record.lastName));
+  dispatch(customerActions.setAvatar(record.avatar));
+  dispatch(customerActions.setEmailOnVerify(record.emailOnVerify));
+  dispatch(customerActions.setPhoneOnVerify(record.phoneOnVerify));
+  dispatch(customerActions.setIsAccountRemoving(record.isAccountRemoving));
 }

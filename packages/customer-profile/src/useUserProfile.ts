@@ -1,3 +1,4 @@
+import type { Dispatch, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
@@ -14,21 +15,22 @@ export function useUserProfileData() {
 
 /** The same, loaded anew whenever an element that uses it appears. */
 export function useUserProfile() {
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<ThunkDispatch<unknown, undefined, UnknownAction>>();
   const profile = useUserProfileData();
 
   // Stable for the effect below, which must run once.
-  const setUserProfileDataInStore = useCallback(async () => {
-    const user = await getUserProfile();
-    if (!user) return;
-    dispatch(userActions.setFirstName(user.firstName));
-    dispatch(userActions.setSecondName(user.secondName));
-    dispatch(userActions.setMiddleName(user.middleName));
-    dispatch(userActions.setPhoneNumber(user.phoneNumber));
-    dispatch(userActions.setEmail(user.email));
-  }, [dispatch]);
-
+  const setUserProfileDataInStore = useCallback(() => dispatch(loadUserProfile), [dispatch]);
   useEffect(() => void setUserProfileDataInStore(), [setUserProfileDataInStore]);
 
   return { ...profile, setUserProfileDataInStore };
+}
+
+async function loadUserProfile(dispatch: Dispatch) {
+  const user = await getUserProfile();
+  if (!user) return;
+  dispatch(userActions.setFirstName(user.firstName));
+  dispatch(userActions.setSecondName(user.secondName));
+  dispatch(userActions.setMiddleName(user.middleName));
+  dispatch(userActions.setPhoneNumber(user.phoneNumber));
+  dispatch(userActions.setEmail(user.email));
 }

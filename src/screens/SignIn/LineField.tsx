@@ -1,51 +1,36 @@
-import { useState } from 'react';
-import type { Ref } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
-import type { TextInputInstance, TextInputProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { TextField } from '@/shared/TextField';
+import type { TextFieldProps } from '@/shared/TextField';
 import { scaleFontSize, scaleVertical } from '@packages/scaling';
 
-type LineFieldProps = TextInputProps & {
-  ref?: Ref<TextInputInstance>;
+type LineFieldProps = Omit<TextFieldProps, 'label' | 'error'> & {
+  /** The page says elsewhere what is wrong with the input. */
   isRefused?: boolean;
 };
 
 /** The one field of a page: large centred digits over a thin line. */
-export function LineField({ isRefused, style, onFocus, onBlur, ...rest }: LineFieldProps) {
-  const [isFocused, setIsFocused] = useState(false);
-  return (
-    <TextInput
-      returnKeyType="done"
-      placeholderTextColor={APP_COLORS.LIGHT_GRAY}
-      {...rest}
-      style={[styles.field, isFocused && styles.focused, isRefused && styles.refused, style]}
-      onFocus={(event) => {
-        setIsFocused(true);
-        onFocus?.(event);
-      }}
-      onBlur={(event) => {
-        setIsFocused(false);
-        onBlur?.(event);
-      }}
-    />
-  );
-}
+export const LineField = ({ isRefused, style, ...rest }: LineFieldProps) => (
+  <TextField
+    returnKeyType="done"
+    placeholderTextColor={APP_COLORS.LIGHT_GRAY}
+    {...rest}
+    style={[styles.field, isRefused && styles.refused, style]}
+  />
+);
 
 const styles = StyleSheet.create({
   field: {
     ...velmoraTextFont.VelmoraSansHeadMedium,
-    height: scaleVertical(48),
     marginTop: scaleVertical(8),
-    padding: 0,
+    paddingHorizontal: 0,
+    borderWidth: 0,
     borderBottomWidth: 1,
-    borderColor: APP_COLORS.VERY_LIGHT_GRAY,
+    borderRadius: 0,
     fontSize: scaleFontSize(28),
-    color: APP_COLORS.MAIN_DARK,
     textAlign: 'center',
-    outlineColor: APP_COLORS.TRANSPARENT, // browsers frame the focused field
   },
-  focused: { borderColor: APP_COLORS.VELMORA_BLUE },
   refused: { borderColor: APP_COLORS.GUARDSMAN_RED },
 });

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 
+import { answerWith } from '@/api/testing/answerWith';
 import { DialogHost } from '@/shell/dialogs/DialogHost';
 import { RootProviders } from '@/shell/RootProviders';
-import { answerWith } from '@/shell/testing/answerWith';
 import { setModalOpened } from '@/store/appState/appStateSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';

@@ -5,13 +5,14 @@ import { setPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { store } from '@/store/store';
 
 /** Loads the bonus kilometres of every tariff. */
-export async function getBonusMileagePromotions(token: string) {
-  await Promise.all(
-    Object.values(TARIFFS).map(async ({ ID }) => {
-      const tariff = ID.toUpperCase();
-      const bonusMileage = await getBonusMileage(token, tariff);
-      // Screens add the number to others: a failure must not take its place.
-      if (isGoodAnswer(bonusMileage)) store.dispatch(setPromoBonusMileage({ tariff, bonusMileage }));
-    }),
-  );
-}
+export const getBonusMileagePromotions = (token: string) =>
+  store.dispatch(async (dispatch) => {
+    await Promise.all(
+      Object.values(TARIFFS).map(async ({ ID }) => {
+        const tariff = ID.toUpperCase();
+        const bonusMileage = await getBonusMileage(token, tariff);
+        // Screens add the number to others: a failure must not take its place.
+        if (isGoodAnswer(bonusMileage)) dispatch(setPromoBonusMileage({ tariff, bonusMileage }));
+      }),
+    );
+  });

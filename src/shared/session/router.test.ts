@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 
 import { NavigationService } from '@/navigation/NavigationService';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
@@ -19,7 +20,6 @@ const rent = (vehicle_id: number, status: string, type_order = 'freedom') => ({
 });
 const driving = (status_session: string) => ({ status_session, vehicle: { last_id: 7 } });
 
-const getOpenRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
 const getOpenRoute = () => NavigationService.getState()?.routes.at(-1);
 
 /** A signed-in customer before a backend that knows their profile, their bills and their rents. */

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
+import { answerWith } from '@/api/testing/answerWith';
 import { NavigationService } from '@/navigation/NavigationService';
 import { router } from '@/shared/session/router';
 import { login, setPinCode } from '@/store/auth/authSlice';
@@ -11,14 +12,12 @@ import type { PushMessage } from '@platform/push.types';
 
 import { AppWrapper } from '../AppWrapper';
 import { RootProviders } from '../RootProviders';
-import { answerWith } from '../testing/answerWith';
+import { getOpenRoutes } from '../testing/getOpenRoutes';
 import { hideScreens } from '../testing/hideScreens';
 
 const pin = { salt: '', digest: '', N: 2, r: 1, p: 1 };
 const customer = [login({ accessToken: 'token' })];
 const guest = [logoutAndClearStore()];
-
-const getOpenRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
 
 async function start(actions: Parameters<typeof store.dispatch>[0][], firstRoute = 'HomeDrawer') {
   hideScreens();

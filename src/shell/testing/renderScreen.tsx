@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { render, waitFor } from '@testing-library/react';
 
+import { answerWith } from '@/api/testing/answerWith';
 import type { InnerRouteName, RouteName, RouteParams } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setNavigationState } from '@/store/appState/appStateSlice';
@@ -12,7 +13,6 @@ import { AppContainer } from '../AppContainer';
 import { connect } from '../connect';
 import { DialogHost } from '../dialogs/DialogHost';
 import { RootProviders } from '../RootProviders';
-import { answerWith } from './answerWith';
 
 type RenderScreenOptions<Name extends RouteName> = {
   params?: RouteParams[Name];

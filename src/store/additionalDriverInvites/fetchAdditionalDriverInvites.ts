@@ -1,10 +1,10 @@
 import { getReceivingInvitations } from '@/api/drivers';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 
-import { createDialogFetch } from '../createDialogFetch';
+import { createFetchAction } from '../createFetchAction';
 import { additionalDriverInvitesActions } from './additionalDriverInvitesSlice';
 
-export const fetchAdditionalDriverInvites = createDialogFetch(
+export const fetchAdditionalDriverInvites = createFetchAction(
   'additionalDriverInvites/fetch',
   getReceivingInvitations,
   (answer) => additionalDriverInvitesActions.setAll(isGoodAnswer(answer) ? answer : []),

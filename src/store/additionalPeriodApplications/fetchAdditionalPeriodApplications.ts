@@ -1,10 +1,10 @@
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getAdditionalPeriodApplications } from '@/api/prolongation';
 
-import { createDialogFetch } from '../createDialogFetch';
+import { createFetchAction } from '../createFetchAction';
 import { additionalPeriodApplicationsActions } from './additionalPeriodApplicationsSlice';
 
-export const fetchAdditionalPeriodApplications = createDialogFetch(
+export const fetchAdditionalPeriodApplications = createFetchAction(
   'additionalPeriodApplications/fetch',
   getAdditionalPeriodApplications,
   (answer) => additionalPeriodApplicationsActions.setData(isGoodAnswer(answer) ? answer : null),

@@ -1,4 +1,4 @@
-import { USER_DEFAULT_REGION } from '@/base/environment';
+import { USER_DEFAULT_REGION } from '@/base/regions';
 
 import { actionTypes } from '../actionTypes';
 import type { AppDispatch, RootState } from '../RootState';

@@ -1,10 +1,10 @@
 import { getClientBanners } from '@/api/banners';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 
-import { createDialogFetch } from '../createDialogFetch';
+import { createFetchAction } from '../createFetchAction';
 import { clientBannersActions } from './clientBannersSlice';
 
-export const fetchClientBanners = createDialogFetch(
+export const fetchClientBanners = createFetchAction(
   'clientBanners/fetchClientBanners',
   getClientBanners,
   (answer) => clientBannersActions.setAll(isGoodAnswer(answer) ? answer : []),

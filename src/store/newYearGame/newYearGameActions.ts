@@ -5,7 +5,6 @@ import {
   getNewYearStatus,
   uploadNewYearGamePromoDocs,
 } from '@/api/newYearGame';
-
 import type { VehicleId } from '@/api/VehicleId';
 
 import { actionTypes } from '../actionTypes';

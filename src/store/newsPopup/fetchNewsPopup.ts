@@ -3,11 +3,11 @@ import type { PopupNotification } from '@/api/client';
 import { getPublicPictureUrl } from '@/api/getPublicPictureUrl';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 
-import { createDialogFetch } from '../createDialogFetch';
+import { createFetchAction } from '../createFetchAction';
 import { NEWS_POPUP_ITEM_TYPES, newsPopupActions } from './newsPopupSlice';
 import type { NewsPopupItem } from './newsPopupSlice';
 
-export const fetchNewsPopup = createDialogFetch('newsPopup/fetchNewsPopup', getPopupNotifications, (answer) =>
+export const fetchNewsPopup = createFetchAction('newsPopup/fetchNewsPopup', getPopupNotifications, (answer) =>
   newsPopupActions.setAll(isGoodAnswer(answer) ? answer.map(toNewsPopupItem) : []),
 );
 

@@ -6,7 +6,6 @@ import type { VehicleId } from '@/api/VehicleId';
 import { USER_COUNTRY } from '@/base/accounts';
 import { PAYMENT_METHOD } from '@/base/payments';
 import { PROMOTIONS } from '@/base/promotions';
-
 import type { PhotoFile } from '@platform/photo.types';
 
 import { actionTypes } from '../actionTypes';

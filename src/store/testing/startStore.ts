@@ -1,18 +1,17 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import { createFetchAPI } from '@packages/request/createFetchAPI';
-import { publishFetchAPI } from '@packages/request/fetchAPIRef';
+import { answerWith } from '@/api/testing/answerWith';
+import { startRequests } from '@packages/request/testing/startRequests';
 
+import { dropLateAnswers } from '../dropLateAnswers';
 import { rootReducer } from '../rootReducer';
 
-/** A new store, which no storage knows of, before a backend that answers the given methods and refuses all others. */
+/** A new store, which no storage knows of, before a backend that answers as `answerWith` says. */
 export function startStore(answers: Record<string, unknown> = {}) {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
-    const method = String(url).split('api/pmobile/')[1];
-    const refusal = { error: { code: 500, message: 'refused' } };
-    return new Response(JSON.stringify(method in answers ? { result: answers[method] } : refusal));
+  answerWith(answers);
+  startRequests();
+  return configureStore({
+    reducer: rootReducer,
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware().prepend(dropLateAnswers),
   });
-  const requestParams = { projectId: 'carvesta' };
-  publishFetchAPI(createFetchAPI({ requestParams, getAuth: () => ({}), updateToken: async () => ({}) }));
-  return configureStore({ reducer: rootReducer });
 }

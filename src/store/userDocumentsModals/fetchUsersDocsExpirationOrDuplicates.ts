@@ -1,10 +1,10 @@
 import { getUsersDocsExpirationOrDuplicates } from '@/api/documents';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 
-import { createDialogFetch } from '../createDialogFetch';
+import { createFetchAction } from '../createFetchAction';
 import { userDocumentsModalsActions } from './userDocumentsModalsSlice';
 
-export const fetchUsersDocsExpirationOrDuplicates = createDialogFetch(
+export const fetchUsersDocsExpirationOrDuplicates = createFetchAction(
   'userDocumentsModals/fetch',
   getUsersDocsExpirationOrDuplicates,
   (answer) => userDocumentsModalsActions.setAll(isGoodAnswer(answer) ? answer : []),

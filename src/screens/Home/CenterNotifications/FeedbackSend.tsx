@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { messageToOperator } from '@/api/messages';
-import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/interaction';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { styles as commonStyles } from '@/base/look/styles';
 import { KeyboardView } from '@/shared/KeyboardView';
 import { StepButton } from '@/shared/StepButton';

@@ -5,11 +5,10 @@ import { getMessages, setReadMessages } from '@/api/messages';
 import type { ClientMessage } from '@/api/messages';
 import { layoutAnimationConfigDefault } from '@/shared/layoutAnimations';
 import { setUserMessages } from '@/store/profile/profileSlice';
+import type { AppDispatch } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { afterInteractions } from '@platform/afterInteractions';
 import { animateNextLayout } from '@platform/animateNextLayout';
-
-import { whileSignedIn } from '../SideMenu/whileSignedIn';
 
 /** The messages of the service. Once they are on the screen, it learns that they have been read. */
 export function useMessages() {
@@ -34,10 +33,7 @@ export function useMessages() {
   useEffect(() => {
     if (!messages?.length) return;
     const unread = messages.filter(({ read }) => !read).map(({ _id }) => _id);
-    const frame = requestAnimationFrame(() => {
-      // The customer has seen them, whether or not the service learns of it.
-      void whileSignedIn(setReadMessages(unread), () => dispatch(setUserMessages(null)));
-    });
+    const frame = requestAnimationFrame(() => void dispatch(markAsRead(unread)));
     return () => cancelAnimationFrame(frame);
   }, [dispatch, messages]);
 
@@ -48,3 +44,9 @@ export function useMessages() {
 
   return { messages, retry };
 }
+
+const markAsRead = (ids: string[]) => async (dispatch: AppDispatch) => {
+  await setReadMessages(ids);
+  // The customer has seen them, whether or not the service learns of it.
+  dispatch(setUserMessages(null));
+};

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as sharedStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
 
 import { HeaderView } from '../HeaderView/HeaderView';
 import { ProductItemProvider } from '../products/ProductItemProvider';
@@ -20,12 +22,16 @@ import { usePinnedHeader } from './usePinnedHeader';
 
 /** Where every customer starts: the banner, the header that stays when it has gone, and the tariffs. */
 export function Home({ navigation }: ScreenProps<'Home'>) {
+  const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const { onScroll, onBannerLayout, slide, showStatusBar } = usePinnedHeader(top);
   const [reloadNeeded, setReloadNeeded] = useState(true);
   const { isSheetOpen, openSelectRegionSheet, closeSelectRegionSheet, handleSelectRegion } = useCity(() =>
     setReloadNeeded(true),
   );
+
+  // From now on the application starts here, also for a guest.
+  useEffect(() => void dispatch(setOnboardingViewed()), [dispatch]);
 
   useFocusEffect(
     useCallback(() => {

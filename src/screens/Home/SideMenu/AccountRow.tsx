@@ -1,6 +1,6 @@
-import { AsYouType } from 'libphonenumber-js';
 import { StyleSheet, View } from 'react-native';
 
+import { formatPhone } from '@/base/formatPhone';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
@@ -42,7 +42,7 @@ export function AccountRow() {
   return (
     <Touchable style={styles.row} onPress={openAccount}>
       <TextVelmora locale="need_phone_to_continue" font="VelmoraSansHeadMedium" size={20} lineHeight={24}>
-        {phone ? new AsYouType('RU').input(`+${phone}`) : undefined}
+        {phone ? formatPhone(`+${phone}`) : undefined}
       </TextVelmora>
     </Touchable>
   );

@@ -5,10 +5,9 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { getUserIsWinNewYearGame } from '@/store/profile/getUserIsWinNewYearGame';
 import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import type { AppDispatch } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
-
-import { whileSignedIn } from './whileSignedIn';
 
 /** Loads the profile of whoever is signed in, now and after each sign-in. Tells whether that is under way. */
 export function useProfileReload() {
@@ -17,13 +16,14 @@ export function useProfileReload() {
   const [isLoading, setIsLoading] = useState(true);
 
   useEffect(() => {
-    if (!isAuthorized) return;
-    void whileSignedIn(getUserProfile(), (profile) => {
-      if (isGoodAnswer(profile)) dispatch(setUserProfileOrigin(profile));
-      void dispatch(getUserIsWinNewYearGame());
-      setIsLoading(false);
-    });
+    if (isAuthorized) void dispatch(reloadProfile).then(() => setIsLoading(false));
   }, [dispatch, isAuthorized]);
 
   return isLoading;
+}
+
+async function reloadProfile(dispatch: AppDispatch) {
+  const profile = await getUserProfile();
+  if (isGoodAnswer(profile)) dispatch(setUserProfileOrigin(profile));
+  void dispatch(getUserIsWinNewYearGame());
 }

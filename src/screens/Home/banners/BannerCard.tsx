@@ -3,8 +3,8 @@ import type { LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/interaction';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
 import { Touchable } from '@/shared/Touchable';
 import type { TouchableProps } from '@/shared/Touchable';

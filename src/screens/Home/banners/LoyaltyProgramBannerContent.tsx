@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/interaction';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { Touchable } from '@/shared/Touchable';

@@ -3,8 +3,8 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/interaction';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { Icon } from '@/shared/Icon';

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { UserProfile } from '@/api/client';
 import { NavigationService } from '@/navigation/NavigationService';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
@@ -15,7 +16,6 @@ import { DOCUMENTS } from '../DOCUMENTS';
 const email = 'anna@example.com';
 const card = { Pan: '220070******4417', bindingId: '1' };
 
-const getRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
 const getButton = () => screen.getByRole('button', { name: 'Continue' });
 
 async function openWithPhotos(answer: unknown, profile: Partial<UserProfile>) {
@@ -47,7 +47,7 @@ test.each([
 ])('a customer with five photos %s', async (_case, answer, profile, route) => {
   await openWithPhotos(answer, profile);
   fireEvent.click(getButton());
-  await waitFor(() => expect(getRoutes()?.at(-1)).toBe(route));
+  await waitFor(() => expect(getOpenRoutes()?.at(-1)).toBe(route));
 });
 
 test.each([
@@ -62,7 +62,7 @@ test.each([
   fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
 
   expect(Object.values(store.getState().profile.userVerificationPhotos)).not.toContain(null);
-  expect(getRoutes()).toEqual(['KYCPassport']);
+  expect(getOpenRoutes()).toEqual(['KYCPassport']);
   expect(sent.filter(({ method }) => method === 'customer/client/image')).toHaveLength(1);
 });
 
@@ -83,5 +83,5 @@ test.each([
   fireEvent.click(button);
   act(() => NavigationService.navigate('KYCPassport'));
   expect(await screen.findByText(`${count} of 5 ready`)).toBeTruthy();
-  expect(getRoutes()).toEqual(['KYCPassport']);
+  expect(getOpenRoutes()).toEqual(['KYCPassport']);
 });

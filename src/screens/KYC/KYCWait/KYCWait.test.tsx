@@ -1,11 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
-import { NavigationService } from '@/navigation/NavigationService';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 
-const getRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
 const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(1000 * seconds));
 
 async function startWaiting(answer: unknown, params = {}) {
@@ -40,7 +39,7 @@ test.each([
   await wait(4);
   expect(countQuestions()).toBe(0);
   await wait(20);
-  expect(getRoutes()).toEqual(routes);
+  expect(getOpenRoutes()).toEqual(routes);
   expect(countQuestions()).toBe(1);
 });
 
@@ -51,13 +50,13 @@ test.each([
 ])('asks again while %s, and no more once the customer has left', async (_case, answer) => {
   const countQuestions = await startWaiting(answer);
   await wait(21);
-  expect(getRoutes()).toEqual(['KYCWait']);
+  expect(getOpenRoutes()).toEqual(['KYCWait']);
   expect(countQuestions()).toBeGreaterThan(2);
 
   fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
   const questions = countQuestions();
   await wait(20);
-  expect(getRoutes()).toEqual(['HomeDrawer']);
+  expect(getOpenRoutes()).toEqual(['HomeDrawer']);
   expect(countQuestions()).toBe(questions);
 });
 

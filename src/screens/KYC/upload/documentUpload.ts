@@ -1,8 +1,8 @@
 import { changeEmail } from '@/api/client';
 import { handleKycDoc } from '@/api/handleKycDoc';
 import { setCardValidationNeeded } from '@/store/appState/appStateSlice';
-import { getRootAppState } from '@/store/getRootAppState';
 import { clearVerificationPhotos } from '@/store/profile/profileSlice';
+import type { AppDispatch, RootState } from '@/store/RootState';
 import { store } from '@/store/store';
 
 import { getUploadProblem } from './getUploadProblem';
@@ -26,22 +26,22 @@ export const documentUpload = {
   },
   /** Gives what went wrong, or nothing. Whoever starts it while it runs gets the outcome of the first start. */
   start(email?: string) {
-    if (!running) setRunning(send(email).finally(() => setRunning(undefined)));
+    if (!running) setRunning(store.dispatch(send(email)).finally(() => setRunning(undefined)));
     return running;
   },
 };
 
-async function send(email?: string) {
-  const { userVerificationPhotos, origin } = getRootAppState().profile;
+const send = (email?: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const { userVerificationPhotos, origin } = getState().profile;
   const answer = await handleKycDoc(userVerificationPhotos).catch((failure: unknown) => failure);
   const problem = getUploadProblem(answer);
   if (problem) return problem;
 
-  store.dispatch(clearVerificationPhotos());
+  dispatch(clearVerificationPhotos());
   if (email && email !== origin.email) {
     await changeEmail(email); // a failure keeps nobody here: the profile takes the e-mail later, too
-    store.dispatch(setCardValidationNeeded(email));
+    dispatch(setCardValidationNeeded(email));
   }
   replacePhotoSteps(email ?? origin.email);
   return undefined;
-}
+};

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { NavigationService } from '@/navigation/NavigationService';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { store } from '@/store/store';
 
@@ -15,7 +15,6 @@ const openCode = (answers: Record<string, unknown>, onNext?: () => unknown) =>
   });
 
 const typeCode = async (code: string) => userEvent.type(await screen.findByRole('textbox'), code);
-const routeNames = () => NavigationService.getState()?.routes.map(({ name }) => name);
 
 test('a complete code signs in, and the customer goes on with what they came for', async () => {
   const furtherStep = jest.fn();
@@ -29,7 +28,7 @@ test('a complete code signs in, and the customer goes on with what they came for
   await waitFor(() => expect(furtherStep).toHaveBeenCalledTimes(1));
   expect(onNext).toHaveBeenCalledTimes(1);
   expect(store.getState().auth.token).toBe('token');
-  expect(routeNames()).toEqual(['HomeDrawer']);
+  expect(getOpenRoutes()).toEqual(['HomeDrawer']);
   expect(sent).toContainEqual({ method: 'auth/otp', params: { phone: '+79991234567', code: '1234' } });
 });
 

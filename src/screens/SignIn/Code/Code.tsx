@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatPhone } from '@/base/formatPhone';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
@@ -8,7 +9,6 @@ import { TextVelmora } from '@/shared/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 
-import { formatPhone } from '../formatPhone';
 import { SignInPage } from '../SignInPage';
 import { CodeField } from './CodeField';
 import { ProblemLine } from './ProblemLine';

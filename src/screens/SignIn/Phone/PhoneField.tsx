@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
+import { formatPhone } from '@/base/formatPhone';
 import { useLocale } from '@packages/localisation';
 import { afterInteractions } from '@platform/afterInteractions';
 
-import { formatPhone } from '../formatPhone';
 import { LineField } from '../LineField';
 import { isMobileNumber } from './isMobileNumber';
 import { normalisePhone } from './normalisePhone';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { NavigationService } from '@/navigation/NavigationService';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login, setFaceIdOn, setPinCode } from '@/store/auth/authSlice';
 import { store } from '@/store/store';
@@ -9,7 +10,6 @@ import { biometry } from '@platform/biometry';
 
 const press = (...names: string[]) =>
   names.forEach((name) => fireEvent.click(screen.getByRole('button', { name })));
-const getRoutes = () => NavigationService.getState()?.routes.map(({ name }) => name);
 
 /** A signed-in customer with the PIN 1234, whose registration is not complete. */
 async function getCustomer() {
@@ -40,16 +40,16 @@ test('only the right PIN lets the customer on', async () => {
   await startLocked();
   press('1', '2', '3', '5');
   expect(await screen.findByText('Wrong password, please try again')).toBeTruthy();
-  expect(getRoutes()).toEqual(['PinCodeScreen']);
+  expect(getOpenRoutes()).toEqual(['PinCodeScreen']);
 
   press('OK', '1', '2', '4', 'Delete', '3', '4');
-  await waitFor(() => expect(getRoutes()).toEqual(['KYCPassport']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['KYCPassport']));
 });
 
 test('a recognised face unlocks without a press', async () => {
   phone.biometry.answer('FaceID', true);
   await startLocked({ withFace: true });
-  await waitFor(() => expect(getRoutes()).toEqual(['KYCPassport']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['KYCPassport']));
 });
 
 test('after a refusal the face is asked for again only on demand', async () => {
@@ -59,11 +59,11 @@ test('after a refusal the face is asked for again only on demand', async () => {
   await screen.findByRole('button', { name: 'Face ID' });
   press('1', 'Delete');
   expect(authenticate).toHaveBeenCalledTimes(1);
-  expect(getRoutes()).toEqual(['PinCodeScreen']);
+  expect(getOpenRoutes()).toEqual(['PinCodeScreen']);
 
   phone.biometry.answer('FaceID', true);
   press('Face ID');
-  await waitFor(() => expect(getRoutes()).toEqual(['KYCPassport']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['KYCPassport']));
 });
 
 test('who never accepted biometry is not asked', async () => {
@@ -71,7 +71,7 @@ test('who never accepted biometry is not asked', async () => {
   await startLocked();
   expect(await screen.findByText('Enter PIN')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Face ID' })).toBeNull();
-  expect(getRoutes()).toEqual(['PinCodeScreen']);
+  expect(getOpenRoutes()).toEqual(['PinCodeScreen']);
 });
 
 test('who forgot the PIN can sign out', async () => {
@@ -80,21 +80,21 @@ test('who forgot the PIN can sign out', async () => {
   expect(store.getState().auth.isAuthorized).toBe(true);
 
   press('Forgot your PIN?', 'Log out');
-  await waitFor(() => expect(getRoutes()).toEqual(['HomeDrawer']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['HomeDrawer']));
   expect(store.getState().auth).toMatchObject({ token: null, pinCode: null });
 });
 
 test("the profile's switch turns the lock off and forgets the PIN", async () => {
   await openFromProfile('Profile');
   press('1', '2', '3', '4');
-  await waitFor(() => expect(getRoutes()).toEqual(['Profile']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['Profile']));
   expect(store.getState().auth).toMatchObject({ isAuthWithPinCodeEnable: false, pinCode: null });
 });
 
 test('the old PIN leads to a new one', async () => {
   await openFromProfile('CreatePinScreen');
   press('1', '2', '3', '4');
-  await waitFor(() => expect(getRoutes()).toEqual(['Profile']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['Profile']));
   expect(store.getState().appState.pinCodeInit?.step).toBe('create');
 });
 

@@ -8,7 +8,6 @@ import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { AnswerModal } from '../AnswerModal';
 import type { AnswerModalProps } from '../AnswerModal';
 
-
 type AdditionalDriverCongratulationsModalProps = AnswerModalProps & { vehicleLicense: string };
 
 export function AdditionalDriverCongratulationsModal({

@@ -4,6 +4,7 @@ import { additionalDriverInvitesActions } from '@/store/additionalDriverInvites/
 import { setUserProfileOrigin } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
+import { press } from '../../testing/press';
 import { renderDialogs } from '../testing/renderDialogs';
 
 const invite = {
@@ -16,7 +17,6 @@ const otherInvite = { sessionId: 'session-2', tenant: { first_name: 'Ivan' } };
 const LIST = 'client/receivingInvitations';
 const ANSWER = 'vehicle/acceptOrRejectAddDriver';
 
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 const typeDigits = (value: string) =>
   fireEvent.change(screen.getByPlaceholderText('9999'), { target: { value } });
 const isEnabled = (name: string) => !screen.getByRole('button', { name }).hasAttribute('disabled');

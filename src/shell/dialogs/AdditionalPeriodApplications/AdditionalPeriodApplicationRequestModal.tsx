@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
 import { HtmlText } from '@/shared/HtmlText';
 
@@ -29,8 +28,4 @@ const { marginTop, ...text } = alternativeModalContentStyles.modalText;
 
 const styles = StyleSheet.create({ text });
 
-const innerStyles = {
-  p: { marginTop },
-  'first-line': { marginTop: 0 },
-  a: { color: APP_COLORS.VELMORA_BLUE, textDecorationLine: 'underline' },
-} as const;
+const innerStyles = { p: { marginTop }, 'first-line': { marginTop: 0 } };

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import { additionalPeriodApplicationsActions } from '@/store/additionalPeriodApplications/additionalPeriodApplicationsSlice';
 
+import { press } from '../../testing/press';
 import { renderDialogs } from '../testing/renderDialogs';
 
 const application = {
@@ -10,8 +11,6 @@ const application = {
 };
 const ANSWER = 'reservationSession/resolveAdditionalPeriodApplication';
 const FAILED = 'Something went wrong. Please try again later.';
-
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

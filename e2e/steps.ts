@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+
+// What most journeys begin with.
+
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+export const backKey = (page: Page) => page.keyboard.press('Escape');
+
+/** From the very first start to the home screen. */
+export async function enterAsGuest(page: Page, city = 'Москва') {
+  await page.goto('/');
+  await press(page, 'Войти');
+  await page.getByText(city, { exact: true }).click();
+}
+
+/** From the page that asks for the phone number to wherever the customer is led. */
+export async function identify(page: Page, phone: string) {
+  await page.getByRole('textbox').fill(phone);
+  await page.getByRole('checkbox').click();
+  await press(page, 'Продолжить');
+  await page.getByRole('textbox').pressSequentially('1234');
+  await press(page, 'Отмена'); // the offer of a PIN
+}
+
+/** Begins as a customer of whom the service knows only what the stand-in's table says. */
+export async function signIn(page: Page, phone: string) {
+  await page.request.post('/control', { data: { phone, reset: true } });
+  await enterAsGuest(page);
+  await press(page, 'Войти');
+  await identify(page, phone);
+}

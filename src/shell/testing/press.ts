@@ -1,0 +1,4 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+/** Presses a button as soon as it is there. */
+export const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
