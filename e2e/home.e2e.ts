@@ -26,6 +26,14 @@ test('a guest looks at the tariffs of another city and opens one', async ({ page
   await expect.poll(() => page.evaluate(() => phone.getStatusBar())).toBe('dark');
 });
 
+test('a guest who has been home starts there next time', async ({ page }) => {
+  await enterAsGuest(page, 'Казань');
+  await expect(card(page, 'Vizezad')).toHaveText(/авто в наличии/);
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Казань' })).toBeVisible();
+  await expect(card(page, 'Vizezad')).toBeInViewport();
+});
+
 test('a customer with debts is led to them', async ({ page }) => {
   await signIn(page, '+79006300014');
   await card(page, 'Vizezad').click();

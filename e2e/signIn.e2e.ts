@@ -106,6 +106,37 @@ test('a newcomer goes on to the photos, and back from there to where they were',
   await expect(page.getByText('Москва', { exact: true })).toBeVisible();
 });
 
+test('a customer sets a PIN, and enters with their face or with the PIN from then on', async ({ page }) => {
+  const typePin = async (pin: string) => {
+    for (const digit of pin) await press(page, digit);
+  };
+  const menu = page.getByRole('button', { name: 'Меню' });
+
+  await openPhonePage(page);
+  await page.evaluate(() => phone.biometry.answer('FaceID', true));
+  await askForCode(page, '+79006150001');
+  await codeField(page).pressSequentially('1234');
+  await press(page, 'Хорошо');
+  await page.mouse.down(); // an impatient second press on the same place
+  await page.mouse.up();
+  await typePin('5678');
+  await expect(heading(page, 'Повторите PIN-код')).toBeVisible();
+  await typePin('5678');
+  await expect(heading(page, 'Повторите PIN-код')).toBeHidden();
+  await press(page, 'Хорошо');
+  await expect(menu).toBeVisible();
+
+  await page.reload();
+  await expect(menu).toBeVisible();
+
+  await page.evaluate(() => phone.biometry.answer('FaceID', false));
+  await page.reload();
+  await typePin('5679');
+  await press(page, 'OK');
+  await typePin('5678');
+  await expect(menu).toBeVisible();
+});
+
 test('the keyboard of a small phone leaves the next step in sight', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await openPhonePage(page);

@@ -15,18 +15,18 @@ export async function enterAsGuest(page: Page, city = 'Москва') {
 }
 
 /** From the page that asks for the phone number to wherever the customer is led. */
-export async function identify(page: Page, phone: string) {
+export async function identify(page: Page, phone: string, answerToPinOffer = 'Отмена') {
   await page.getByRole('textbox').fill(phone);
   await page.getByRole('checkbox').click();
   await press(page, 'Продолжить');
   await page.getByRole('textbox').pressSequentially('1234');
-  await press(page, 'Отмена'); // the offer of a PIN
+  await press(page, answerToPinOffer);
 }
 
 /** Begins as a customer of whom the service knows only what the stand-in's table says. */
-export async function signIn(page: Page, phone: string) {
+export async function signIn(page: Page, phone: string, answerToPinOffer?: string) {
   await page.request.post('/control', { data: { phone, reset: true } });
   await enterAsGuest(page);
   await press(page, 'Войти');
-  await identify(page, phone);
+  await identify(page, phone, answerToPinOffer);
 }

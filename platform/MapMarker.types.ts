@@ -19,6 +19,8 @@ export type MapMarkerProps = {
   zIndex?: number;
   /** Phones show a picture of the content. Turn it off for content that rarely changes, and call `redraw`. */
   tracksViewChanges?: boolean;
+  /** What a screen reader calls it. Needed when the content has no text. */
+  accessibilityLabel?: string;
   /** A press on the marker or on its callout. */
   onPress?: () => void;
   /** Gets no touches of its own. */

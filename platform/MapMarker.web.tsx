@@ -13,6 +13,7 @@ export function MapMarker({
   rotation = 0,
   anchor = CENTRE,
   zIndex = 0,
+  accessibilityLabel,
   onPress,
   children,
 }: MapMarkerProps) {
@@ -33,7 +34,10 @@ export function MapMarker({
       <div
         data-testid={identifier}
         role={onPress && 'button'}
+        aria-label={accessibilityLabel}
+        tabIndex={onPress && 0}
         onClick={onPress}
+        onKeyDown={({ key }) => key === 'Enter' && onPress?.()}
         style={{
           position: 'absolute',
           width: 'max-content',

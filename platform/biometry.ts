@@ -15,9 +15,9 @@ export const biometry: Biometry = {
     const types = await supportedAuthenticationTypesAsync();
     return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID';
   },
-  async authenticate() {
+  async authenticate(texts) {
     // The phone's passcode does not stand in for its owner: the application has a PIN for that.
-    const result = await authenticateAsync({ disableDeviceFallback: true });
+    const result = await authenticateAsync({ ...texts, disableDeviceFallback: true });
     if (!result.success) throw new Error(result.error);
   },
 };

@@ -130,6 +130,8 @@ test('a missing or unreadable date takes no screen down', () => {
   expect(formatDate('')).toBe('');
   expect(formatDate('soon')).toBe('');
   expect(formatDateWithMonthNames('soon')).toBe('');
+  expect(formatDateWithoutTime('')).toBe('');
+  expect(getDateWithOffset('soon', 3)).toBe('');
 });
 
 test.each([

@@ -23,7 +23,7 @@ export function createUTCDate(text: string): Date {
 /** The date whose UTC fields are what the clock shows. A day is read as its midnight. */
 export function readClock(time: ClockTime | Date): Date {
   if (time instanceof Date) return time;
-  return createUTCDate(time + '1970-01-01T00:00:00'.slice(time.length));
+  return createUTCDate(time + 'T00:00:00'.slice(Math.max(0, time.length - 10)));
 }
 
 /** An unreadable date gives an empty text: one odd record must not take a screen down. */

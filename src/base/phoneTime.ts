@@ -45,7 +45,8 @@ export function getDateWithOffset(
 export function getDateWithOffset(date: Instant = new Date(), offset: number | string, asDateTime = false) {
   const minutes = readOffset(offset);
   const clock = new Date(readInstant(date).getTime() + minutes * 60_000);
-  return asDateTime ? clock : clock.toISOString().slice(0, 19) + writeOffset(minutes);
+  if (asDateTime) return clock;
+  return Number.isNaN(clock.getTime()) ? '' : clock.toISOString().slice(0, 19) + writeOffset(minutes);
 }
 
 function readOffset(offset: number | string): number {

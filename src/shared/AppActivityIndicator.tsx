@@ -1,19 +1,23 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ViewProps } from 'react-native';
+import type { ColorValue, ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
+import type { CSSAnimationProperties } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 
 type AppActivityIndicatorProps = ViewProps & {
   size?: 'small' | 'large' | number;
-  color?: string;
+  color?: ColorValue;
   /** Number of bars. */
   count?: number;
   /** Milliseconds of one turn. */
   animationDuration?: number;
+  animationEasing?: CSSAnimationProperties['animationTimingFunction'];
   animating?: boolean;
   hidesWhenStopped?: boolean;
+  /** Milliseconds in which it goes when it is stopped. */
+  hideAnimationDuration?: number;
 };
 
 const SIZES = { small: 20, large: 36 };
@@ -24,16 +28,17 @@ export const AppActivityIndicator = memo(function AppActivityIndicator({
   color = APP_COLORS.VELMORA_BLUE,
   count = 8,
   animationDuration = 1000,
+  animationEasing = 'linear',
   animating = true,
   hidesWhenStopped = true,
+  hideAnimationDuration = 200,
   style,
   ...rest
 }: AppActivityIndicatorProps) {
   const side = typeof size === 'number' ? size : SIZES[size];
   // Other keyframes would start the animation anew.
   const keyframes = useMemo(() => fadeAndFlash(count), [count]);
-  if (!animating && hidesWhenStopped) return null;
-
+  const isHidden = !animating && hidesWhenStopped;
   const bar = {
     width: side / 7,
     height: side / 2.9,
@@ -41,23 +46,34 @@ export const AppActivityIndicator = memo(function AppActivityIndicator({
     backgroundColor: color,
     animationName: keyframes,
     animationDuration,
-    animationTimingFunction: 'linear',
+    animationTimingFunction: animationEasing,
     animationIterationCount: 'infinite',
     animationPlayState: animating ? 'running' : 'paused',
   } as const;
   return (
-    <View
+    <Animated.View
       accessibilityRole="progressbar"
+      aria-hidden={isHidden}
       pointerEvents="none"
       {...rest}
-      style={[styles.ring, { width: side, height: side }, style]}
+      style={[
+        styles.ring,
+        {
+          width: side,
+          height: side,
+          transitionProperty: 'opacity',
+          transitionDuration: hideAnimationDuration,
+        },
+        style,
+        isHidden && styles.hidden,
+      ]}
     >
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={[styles.layer, { transform: [{ rotate: `${(index * 360) / count}deg` }] }]}>
           <Animated.View style={[bar, { animationDelay: ((index + 1) / count - 1) * animationDuration }]} />
         </View>
       ))}
-    </View>
+    </Animated.View>
   );
 });
 
@@ -70,5 +86,6 @@ const fadeAndFlash = (count: number) => ({
 
 const styles = StyleSheet.create({
   ring: { alignSelf: 'center' },
+  hidden: { opacity: 0 },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center' },
 });

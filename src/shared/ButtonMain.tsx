@@ -44,7 +44,7 @@ export function ButtonMain({
       style={[styles.button, disabled && styles.disabled, style]}
     >
       {loading ? (
-        <ButtonLoader />
+        <ButtonLoader color={StyleSheet.flatten(textStyle)?.color} />
       ) : (
         <TextVelmora font="VelmoraSansHeadMedium" color={APP_COLORS.WHITE} style={[textStyle, styles.label]}>
           {label}

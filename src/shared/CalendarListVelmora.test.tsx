@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 
 import { setUserTimezone } from '@/store/profile/profileSlice';
 import { rootReducer } from '@/store/rootReducer';
+import { LocalisationContext } from '@packages/localisation/LocalisationContext';
+import { setDateLanguage } from '@packages/localisation/setDateLanguage';
 
 import { CalendarListVelmora } from './CalendarListVelmora';
 
@@ -23,4 +25,22 @@ test.each([
     </Provider>,
   );
   expect(screen.getAllByText(/^\w+ 2026$/).map(({ textContent }) => textContent)).toEqual(months);
+});
+
+test('an open calendar follows the language', () => {
+  const store = configureStore({ reducer: rootReducer });
+  const speak = (lang: string) => {
+    setDateLanguage(lang);
+    return (
+      <Provider store={store}>
+        <LocalisationContext value={{ getLocale: (key) => key, lang }}>
+          <CalendarListVelmora />
+        </LocalisationContext>
+      </Provider>
+    );
+  };
+  const { rerender } = render(speak('en'));
+  rerender(speak('ru'));
+  expect(screen.getAllByText('Пн')).not.toEqual([]);
+  expect(screen.queryByText('Mon')).toBeNull();
 });

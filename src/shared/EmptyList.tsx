@@ -2,11 +2,13 @@ import { memo } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { scaleHorizontal } from '@packages/scaling';
+
 import { TextVelmora } from './TextVelmora';
 
 type EmptyListProps = {
   /** A drawing that fills the box it stands in. */
-  image: ReactNode;
+  image?: ReactNode;
   text: string;
 };
 
@@ -14,7 +16,7 @@ type EmptyListProps = {
 export const EmptyList = memo(function EmptyList({ image, text }: EmptyListProps) {
   return (
     <View style={styles.column}>
-      <View style={styles.image}>{image}</View>
+      {image && <View style={styles.image}>{image}</View>}
       <TextVelmora size={18} color="#aaaaaa" position="center" style={styles.text}>
         {text}
       </TextVelmora>
@@ -25,5 +27,5 @@ export const EmptyList = memo(function EmptyList({ image, text }: EmptyListProps
 const styles = StyleSheet.create({
   column: { height: '70%', alignItems: 'center', justifyContent: 'center' },
   image: { width: 61, height: 64 },
-  text: { width: 170, marginTop: 15 },
+  text: { maxWidth: scaleHorizontal(280), marginTop: 15 },
 });

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import type { Store, UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { MODALS } from '@/base/MODALS';
@@ -70,6 +70,7 @@ beforeEach(() => {
   const application = () => (
     <Provider store={store}>
       <DialogHost>
+        <Pressable role="button" />
         <Screens all={wishes} />
         <Flow current={step} />
       </DialogHost>
@@ -98,6 +99,19 @@ test('a dialog waits for the open one, which keeps the back key to itself', () =
   expect(getOpenDialogs()).toEqual([]);
   expect(goBack).toHaveBeenCalled();
   stopListening();
+});
+
+test('what lies under a dialog is out of reach until it closes', () => {
+  const getReachable = () => screen.queryAllByRole('button').length;
+  wish(0, 'open');
+  expect(getReachable()).toBe(0);
+
+  wish(1, 'open');
+  wish(0, 'gone');
+  expect(getReachable()).toBe(0);
+
+  wish(1, 'hidden');
+  expect(getReachable()).toBe(1);
 });
 
 test('a flow of several dialogs lets nobody in between', () => {

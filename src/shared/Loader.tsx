@@ -8,7 +8,7 @@ import { AppActivityIndicator } from './AppActivityIndicator';
 
 type LoaderProps = {
   /** "absolute" covers the whole parent in white, anything else takes the free space in it. */
-  position?: 'absolute' | 'relative';
+  position?: 'absolute' | 'relative' | 'block';
   color?: string;
   size?: 'small' | 'large' | number;
   style?: StyleProp<ViewStyle>;

@@ -5,6 +5,7 @@ import type { TextInputProps } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
+import { styles as sharedStyles } from '@/base/look/styles';
 import { useLocale } from '@packages/localisation';
 import {
   SCREEN_HEIGHT,
@@ -19,6 +20,7 @@ import { AppActivityIndicator } from './AppActivityIndicator';
 import { Button } from './Button';
 import { ExtendedModal } from './ExtendedModal';
 import { Icon } from './Icon';
+import { KeyboardView } from './KeyboardView';
 import { DialogPointer } from './pictures/DialogPointer';
 import { PollCheckboxList } from './PollCheckboxList';
 import type { PollAnswer } from './PollCheckboxList';
@@ -75,12 +77,14 @@ export function ModalWindow(props: ModalWindowProps) {
   const { modalVisible, modalClose, modalColor } = props;
   return (
     <ExtendedModal visible={modalVisible} animationType="fade" onRequestClose={modalClose}>
-      <PressArea style={styles.backdrop} onPress={Keyboard.dismiss}>
-        <Card {...props} />
-        <View style={styles.pointer}>
-          <DialogPointer color={getVariant(modalColor).card} />
-        </View>
-      </PressArea>
+      <KeyboardView style={sharedStyles.fill} behavior="padding">
+        <PressArea style={styles.backdrop} onPress={Keyboard.dismiss}>
+          <Card {...props} />
+          <View style={styles.pointer}>
+            <DialogPointer color={getVariant(modalColor).card} />
+          </View>
+        </PressArea>
+      </KeyboardView>
     </ExtendedModal>
   );
 }

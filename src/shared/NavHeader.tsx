@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     fontSize: scaleFontSize(16),
     lineHeight: scaleFontSize(18),
+    paddingVertical: 2, // "g" and "у" reach below so low a line
     textAlign: 'center',
   },
 });

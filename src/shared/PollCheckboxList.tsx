@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { scaleLineHeight } from '@packages/scaling';
 
 import { SquareCheckbox } from './SquareCheckbox';
 import { TextVelmora } from './TextVelmora';
@@ -37,6 +38,7 @@ export const PollCheckboxList = ({ data, onPress }: PollCheckboxListProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 10, padding: 8, backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
-  checkbox: { marginTop: 3, marginRight: 13 },
+  // Beside the middle of the first line.
+  checkbox: { marginTop: (scaleLineHeight(22) - 16) / 2, marginRight: 13 },
   text: { flex: 1 },
 });

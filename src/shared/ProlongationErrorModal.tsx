@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -12,7 +12,7 @@ import { StepButton } from './StepButton';
 import { TextVelmora } from './TextVelmora';
 import { Touchable } from './Touchable';
 
-/** All texts are locale keys. */
+/** All texts are locale keys. The title may also be the service's own words, of any length. */
 type ProlongationErrorModalProps = {
   title: string;
   text?: string;
@@ -42,15 +42,17 @@ export function ProlongationErrorModal({
     <SafeAreaView style={styles.safeArea}>
       <View style={styles.page}>
         <View style={styles.column}>
-          <TextVelmora
-            locale={title}
-            accessibilityRole="header"
-            font="VelmoraSansHeadMedium"
-            size={24}
-            lineHeight={30}
-            style={styles.title}
-          />
-          {text && <TextVelmora locale={text} font="VelmoraSansTextRegular" size={16} lineHeight={22} />}
+          <ScrollView style={styles.texts} alwaysBounceVertical={false}>
+            <TextVelmora
+              locale={title}
+              accessibilityRole="header"
+              font="VelmoraSansHeadMedium"
+              size={24}
+              lineHeight={30}
+              style={styles.title}
+            />
+            {text && <TextVelmora locale={text} font="VelmoraSansTextRegular" size={16} lineHeight={22} />}
+          </ScrollView>
           <View style={styles.picture}>
             <HandHoldingPhone />
           </View>
@@ -78,13 +80,14 @@ const styles = StyleSheet.create({
   safeArea: { flex: 1, backgroundColor: APP_COLORS.WHITE },
   page: { flex: 1, paddingHorizontal: scaleHorizontal(16), paddingBottom: scaleVertical(16) },
   column: { flex: 1 },
+  texts: { flexGrow: 0 },
   title: {
     marginTop: scaleHorizontal(isShortScreen ? 24 : 80),
     marginRight: scaleHorizontal(isShortScreen ? 48 : 0),
     marginBottom: scaleHorizontal(24),
   },
   picture: {
-    flexShrink: 1,
+    flexShrink: 1000, // it gives way to long texts before they have to scroll
     alignSelf: 'center',
     width: '100%',
     maxWidth: SCREEN_WIDTH - 32,

@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     borderColor: APP_COLORS.LIGHT_GRAY,
   },
   active: { borderWidth: 0, backgroundColor: APP_COLORS.VELMORA_BLUE },
-  oval: { ...round(scale(12, 'width')), backgroundColor: APP_COLORS.WHITE },
+  oval: { ...round(scale(14, 'width')), backgroundColor: APP_COLORS.WHITE },
 });

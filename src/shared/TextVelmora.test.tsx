@@ -1,4 +1,5 @@
-import { render } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { userEvent } from '@testing-library/user-event';
 import type { ComponentProps } from 'react';
 
 import { LocalisationContext } from '@packages/localisation/LocalisationContext';
@@ -21,4 +22,19 @@ test.each<[string, ComponentProps<typeof TextVelmora>, string]>([
     </LocalisationContext>,
   );
   expect(container.textContent).toBe(shown);
+});
+
+test('a text that can be pressed is a link for the finger and the keyboard', async () => {
+  const onPress = jest.fn();
+  render(<TextVelmora onPress={onPress}>Terms</TextVelmora>);
+  const link = screen.getByRole('link', { name: 'Terms' });
+
+  fireEvent.mouseDown(link);
+  expect(getComputedStyle(link).opacity).toBe('0.75');
+  fireEvent.mouseUp(link);
+  expect(getComputedStyle(link).opacity).toBe('');
+
+  await userEvent.click(link);
+  await userEvent.keyboard('{Enter}');
+  expect(onPress).toHaveBeenCalledTimes(2);
 });

@@ -2,11 +2,14 @@ import { Text } from 'react-native';
 import type { TextProps, TextStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import type { TextFontKey } from '@/base/look/velmoraTextFont';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
 import { IS_IOS, scaleFontSize, scaleLineHeight } from '@packages/scaling';
+
+import { useTextPress } from './useTextPress';
 
 export type TextVelmoraProps<Key extends string = string> = TextProps & {
   /** The key of the shown text. Children, when there are any, are shown instead. */
@@ -26,7 +29,7 @@ export type TextVelmoraProps<Key extends string = string> = TextProps & {
   upperCase?: boolean;
 };
 
-/** Text in the maker's typeface. Sizes are those of the design and grow with the window. */
+/** Text in the maker's typeface, a link with `onPress`. Sizes are those of the design and grow with the window. */
 export function TextVelmora<Key extends string>({
   locale,
   children,
@@ -43,10 +46,12 @@ export function TextVelmora<Key extends string>({
   ...rest
 }: TextVelmoraProps<Key>) {
   const { text } = useLocale<Key>(locale);
+  const press = useTextPress(rest.onPress);
   const scaleSize = fontScaleAnother ? scaleLineHeight : scaleFontSize;
   const scaleLine = lineScaleAnother ? scaleFontSize : scaleLineHeight;
   return (
     <Text
+      {...press.handlers}
       {...rest}
       style={[
         font && velmoraTextFont[font],
@@ -58,6 +63,7 @@ export function TextVelmora<Key extends string>({
         upperCase && { textTransform: 'uppercase' },
         style,
         font && nameDecides,
+        press.isPressed && { opacity: ACTIVE_OPACITY_DEFAULT },
       ]}
     >
       {children ?? text}

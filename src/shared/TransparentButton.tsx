@@ -38,7 +38,7 @@ export function TransparentButton({
         </TextVelmora>
         {loading && (
           <View style={styles.loader}>
-            <ButtonLoader color={APP_NEW_COLORS.MAIN_BLUE} />
+            <ButtonLoader color={StyleSheet.flatten(textStyle)?.color ?? APP_NEW_COLORS.MAIN_BLUE} />
           </View>
         )}
       </View>

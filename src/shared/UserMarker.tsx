@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { MapMarker } from '@platform/MapMarker';
 import type { MapPoint } from '@platform/MapView.types';
@@ -12,6 +13,8 @@ type UserMarkerProps = {
   onPress?: () => void;
   /** Degrees, clockwise. */
   rotation?: number;
+  /** What a screen reader calls it: a dealership, unless it has a name of its own. */
+  accessibilityLabel?: string;
 };
 
 /** A pin on the map. */
@@ -20,7 +23,9 @@ export function UserMarker({
   coordinate: { latitude, longitude },
   onPress,
   rotation = 0,
+  accessibilityLabel,
 }: UserMarkerProps) {
+  const { text } = useLocale('dealership');
   return (
     <MapMarker
       key={id}
@@ -28,6 +33,7 @@ export function UserMarker({
       coordinate={{ latitude, longitude }}
       rotation={rotation}
       anchor={{ x: 0.5, y: 1 }}
+      accessibilityLabel={accessibilityLabel ?? text ?? undefined}
       onPress={onPress}
     >
       <View style={{ width: scaleHorizontal(30), height: scaleVertical(40) }}>

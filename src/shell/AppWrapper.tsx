@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { emptyFunction } from '@/base/emptyFunctions';
+import { HandleScreenError } from '@/shared/HandleScreenError';
 import { clearError } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ForcedUpdateWrapper } from '@packages/update/ForcedUpdateWrapper';
@@ -50,9 +51,12 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
         <Init />
         <AnalyticListener />
         <View style={styles.window}>
-          <ModalsProvider>
-            <AppContainer onReady={openFirstScreen} onRouteChange={onRouteChange} />
-          </ModalsProvider>
+          {/* Each screen has a boundary of its own, but not the header above it or the menu beside it. */}
+          <HandleScreenError>
+            <ModalsProvider>
+              <AppContainer onReady={openFirstScreen} onRouteChange={onRouteChange} />
+            </ModalsProvider>
+          </HandleScreenError>
           <Overlays />
         </View>
         {pushNotificationData && <PushBanner message={pushNotificationData} {...banner} />}

@@ -8,6 +8,7 @@ import { persistStore, store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
 import { createApi } from '../../backend/api.ts';
+import type { Failure } from '../../backend/world/Failure.ts';
 import { createWorld } from '../../backend/world/World.ts';
 import { AppWrapper } from './AppWrapper';
 import { connect } from './connect';
@@ -15,30 +16,23 @@ import { RootProviders } from './RootProviders';
 import { getOpenRoutes } from './testing/getOpenRoutes';
 import { hideScreens } from './testing/hideScreens';
 
-type Fail = () => Response | Promise<Response>;
-
+let world: ReturnType<typeof createWorld>;
 let api: ReturnType<typeof createApi>;
 let called: string[];
-let failing: { call: string; fail: Fail } | undefined;
-
-const post = (path: string, body: object) =>
-  api.request(path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
 
 beforeEach(() => {
   jest.useFakeTimers();
   connect();
-  api = createApi(createWorld());
+  world = createWorld();
+  api = createApi(world);
   called = [];
-  failing = undefined;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
     const path = new URL(String(address)).pathname;
-    const call = path.replace('/api/pmobile/', '');
-    called.push(call);
-    return call === failing?.call ? failing.fail() : api.request(path, init);
+    called.push(path.replace('/api/pmobile/', '').replace(/^\//, ''));
+    const answer = await api.request(path, init);
+    // Without a port the stand-in has no connection to break.
+    if (answer.headers.has('x-hono-already-sent')) throw new TypeError('Failed to fetch');
+    return answer;
   });
   hideScreens(['AuthError']);
 });
@@ -49,8 +43,12 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 async function start(row: string) {
   while (!persistStore.isRestored()) await wait(1);
   store.dispatch(logoutAndClearStore());
-  const tokens = await post('/auth/otp', { phone: `+790000000${row}`, code: '1234' });
-  store.dispatch(login(await tokens.json()));
+  const tokens = await api.request('/auth/otp', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ phone: `+790000000${row}`, code: '1234' }),
+  });
+  store.dispatch(login({ ...(await tokens.json()), expiresAt: 0 })); // it has been a while since the last start
   const { unmount } = render(
     <RootProviders>
       <AppWrapper />
@@ -60,42 +58,40 @@ async function start(row: string) {
   return unmount;
 }
 
-test.each([
-  ['01', 'HomeDrawer'],
-  ['02', 'KYCCardValidation'],
-  ['03', 'KYCPassport'],
-  ['04', 'KYCPassport'],
-  ['05', 'KYCWait'],
-  ['08', 'KYCCardValidation'],
-  ['09', 'KYCFail'],
-  ['10', 'KYCFail'],
-  ['11', 'KYCCardValidation'],
-  ['20', 'RentStart'],
-  ['22', 'RentDamages'],
-  ['23', 'RentGoing'],
-  ['30', 'BillLogicCountry'],
-  ['31', 'BillLogicFreedom'],
-  ['32', 'SubscribeCancel'],
-  ['33', 'HomeDrawer', 'SwitchDrivingList'],
-  ['34', 'RentGoing'],
-  ['40', 'HomeDrawer'],
-  ['41', 'LegalEntityPaymentWait'],
-  ['42', 'RentStart'],
-])('the customer of row %s starts on %s', async (row, ...expected) => {
+test.each(
+  Object.entries({
+    HomeDrawer: '01 12 13 14 15 16 17 40 70 71',
+    KYCPassport: '03 04',
+    KYCCardValidation: '02 08 11',
+    KYCWait: '05 06 07',
+    KYCFail: '09 10',
+    RentStart: '20 21 28 42',
+    RentDamages: '22 27',
+    RentGoing: '23 24 25 26 29 34 50 51 60',
+    BillLogicCountry: '30',
+    BillLogicFreedom: '31',
+    SubscribeCancel: '32',
+    'HomeDrawer SwitchDrivingList': '33',
+    LegalEntityPaymentWait: '41',
+  }).flatMap(([routes, rows]) => rows.split(' ').map((row) => [row, routes])),
+)('the customer of row %s starts on %s', async (row, routes) => {
   await start(row);
-  expect(getOpenRoutes()).toEqual(expected);
+  expect(getOpenRoutes()).toEqual(routes.split(' '));
 });
 
-const json = (body: unknown, status?: number) => () => Response.json(body, { status });
-
-test.each<[string, Fail, number?]>([
-  ['fails', json({ error: { code: 500, message: 'Broken' } }, 500)],
-  ['is lost with the connection', () => Promise.reject(new TypeError('Failed to fetch'))],
-  ['hangs', () => new Promise(() => undefined), 45_000],
-  ['answers with a page', () => new Response('<html></html>')],
-  ['answers a list of nothing', json({ result: [null] })],
-  ['answers a text', json({ result: 'nonsense' })],
-])('when one call of the start %s, the customer still gets on', async (_case, fail, patience = 0) => {
+test.each<[string, Omit<Failure, 'call'>]>([
+  ['fails', { error: { code: 500, message: 'Broken' } }],
+  ['is refused', { answer: { code: 400, message: 'Not now' } }],
+  ['is not allowed', { status: 401, body: '' }],
+  ['leads nowhere', { status: 404, body: '<html></html>' }],
+  ['answers nothing', { body: '' }],
+  ['answers an empty record', { answer: null }],
+  ['answers an empty list', { answer: [] }],
+  ['answers a list of nothing', { answer: [null] }],
+  ['answers a text', { answer: 'nonsense' }],
+  ['is lost with the connection', { drop: true }],
+  ['hangs', { delay: 21_000 }],
+])('when one call of the start %s, the customer still gets on', async (_case, failure) => {
   const seen = new Set<string>();
   // A driver, whose screen also loads the dialogs, and a company.
   for (const [row, ownScreen] of [
@@ -108,10 +104,10 @@ test.each<[string, Fail, number?]>([
     expect(calls).toContain(row === '42' ? 'driving/getDriving' : 'client/popupNotifications');
 
     for (const call of calls) {
-      failing = { call, fail };
+      world.failures = [{ call, ...failure }];
       const leave = await start(row);
-      await wait(patience);
-      failing = undefined;
+      await wait(failure.delay ?? 0);
+      world.failures = [];
       if (getOpenRoutes()?.[0] === 'AuthError') {
         fireEvent.click(screen.getByText('Refresh'));
         await wait(100);
@@ -124,14 +120,16 @@ test.each<[string, Fail, number?]>([
   }
 });
 
-test('a start without a network says so, and goes on once there is one', async () => {
-  browserPhone.change({ isOnline: false });
+test('a start without a network soon says so, and goes on once there is one', async () => {
+  browserPhone.change({ isOnline: false, startedBy: { data: { action: 'PROFILE' } } });
   await start('23');
-  await wait(45_000);
+  await wait(6000);
+  expect(getOpenRoutes()).toEqual(['AuthError']); // the notification waits as well
+
   browserPhone.change({ isOnline: true });
   fireEvent.click(screen.getByText('Refresh'));
   await wait(100);
-  expect(getOpenRoutes()).toEqual(['RentGoing']);
+  expect(getOpenRoutes()).toEqual(['RentGoing', 'Profile']);
 });
 
 async function leaveAndComeBack() {
@@ -148,12 +146,12 @@ test('a customer whose account was deleted is signed out on return', async () =>
 });
 
 test("cities that did not come at the start come on return, and maps begin in the customer's own", async () => {
-  failing = { call: 'locale/getRegions', fail: json({ error: { code: 500, message: 'Broken' } }) };
+  world.failures = [{ call: 'locale/getRegions', error: { code: 500, message: 'Broken' } }];
   await start('01');
   act(() => void store.dispatch(setUserCity('kazan')));
   expect(USER_DEFAULT_REGION.latitude).toBeCloseTo(55.76);
 
-  failing = undefined;
+  world.failures = [];
   await leaveAndComeBack();
   expect(USER_DEFAULT_REGION).toEqual({
     latitude: expect.closeTo(55.8, 1),

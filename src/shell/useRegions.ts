@@ -1,15 +1,9 @@
 import { useEffect } from 'react';
 
-import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { getRegions } from '@/api/regions';
 import { USER_DEFAULT_REGION } from '@/base/regions';
-import {
-  appStateInitialState,
-  selectAvailableRegions,
-  setAvailableRegions,
-} from '@/store/appState/appStateSlice';
+import { appStateInitialState, selectAvailableRegions } from '@/store/appState/appStateSlice';
+import { loadRegions } from '@/store/appState/loadRegions';
 import { selectUserCity } from '@/store/profile/profileSlice';
-import { store } from '@/store/store';
 import { useAppSelector } from '@/store/useAppSelector';
 import { foreground } from '@platform/foreground';
 
@@ -32,9 +26,4 @@ export function useRegions() {
     const centre = cities?.find(({ name }) => name === userCity)?.loc?.coordinates;
     if (centre) Object.assign(USER_DEFAULT_REGION, { longitude: centre[0], latitude: centre[1] });
   }, [regions, userCountry, userCity]);
-}
-
-async function loadRegions() {
-  const answer = await getRegions();
-  if (isGoodAnswer(answer) && Array.isArray(answer.ref)) store.dispatch(setAvailableRegions(answer.ref));
 }

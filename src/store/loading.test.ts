@@ -1,4 +1,5 @@
 import { addDays, cityToday } from '@/base/days';
+import { sleep } from '@/base/sleep';
 
 import { setAvailableRegions } from './appState/appStateSlice';
 import { getLocationUserCity } from './appState/getLocationUserCity';
@@ -92,6 +93,17 @@ test('a failed call never makes a winner and never takes the player their points
   const { profile: customer, newYearGame } = store.getState();
   expect(customer.isWinGame).toBe(false);
   expect(newYearGame).toEqual({ ...newYearGameInitialState, current_status: { isCanJoin: false } });
+});
+
+test('a slow answer about the last car says nothing of the present one', async () => {
+  const path = 'nest-carvesta/new-year-promo/check-status/';
+  const store = startStore({
+    [`${path}7`]: () => sleep(20).then(() => ({ status: 'CanJoin' })),
+    [`${path}8`]: { status: 'Complete' },
+  });
+  await Promise.all([7, 8].map((car) => store.dispatch(getNewYearStatusAction(car))));
+
+  expect(store.getState().newYearGame.current_status).toEqual({ status: 'Complete', isCanJoin: false });
 });
 
 test('an unfinished order is not sent', async () => {

@@ -21,7 +21,9 @@ export const ConfirmPinCode = ({
     {...pad}
     isAccepted={(pin) => matchesPinDigest(pin, pinFirstStep)}
     refusal={
-      isNotConfirmAlertText || errorMessageNotConfirmedTitle || 'PIN-коды не совпадают, попробуйте ещё раз'
+      isNotConfirmAlertText ||
+      errorMessageNotConfirmedTitle ||
+      'Введенные пароли не совпадают, попробуйте еще раз'
     }
   />
 );

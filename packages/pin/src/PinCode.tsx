@@ -32,7 +32,7 @@ export const PinCode = ({
   <PinPad
     {...pad}
     isAccepted={(pin) => matchesPinDigest(pin, pinFromStorage)}
-    refusal={isNotConfirmAlertText || errorMessageNotConfirmedTitle || 'Неверный PIN-код, попробуйте ещё раз'}
+    refusal={isNotConfirmAlertText || errorMessageNotConfirmedTitle || 'Неверный пароль, попробуйте еще раз'}
   >
     {isShowForgotPassword && (
       <ForgotPassword

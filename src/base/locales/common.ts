@@ -61,7 +61,7 @@ export const common = {
   cancel: { en: 'Cancel', ru: 'Отменить' },
   success: { en: 'Excellent', ru: 'Отлично' },
   payment_not_made: { en: 'The payment failed', ru: 'Оплата не прошла' },
-  payment_not_made_text_2: { en: 'Please, repeat the payment or try another card', ru: 'Повторите платеж или попробуйте другую карту' },
+  payment_not_made_text_2: { en: 'Please, repeat the payment or try another card', ru: 'Повторите платёж или попробуйте другую карту' },
   contact_support_for_additional_info: { en: 'If you have any questions, please contact support:', ru: 'Если остались вопросы, свяжитесь со службой поддержки:' },
   pay: { en: 'Pay', ru: 'Оплатить' },
   add: { en: 'Add', ru: 'Добавить' },

@@ -43,6 +43,7 @@ export const home = {
   banner_summer_carvesta_title: { en: 'Velmora', ru: 'Velmora' },
   banner_summer_carvesta_text: { en: 'Car subscription service', ru: 'Подписка на автомобиль' },
   category_carvesta_title: { en: 'Packages', ru: 'Тарифы' },
+  card_available_car: { en: 'car available', ru: 'авто в наличии' },
   card_available_cars: { en: 'cars available', ru: 'авто в наличии' },
   card_no_available_cars: { en: 'No cars available', ru: 'Нет авто в наличии' },
   category_experience_stars_title: { en: 'Rated by customers', ru: 'Выбор клиентов' },

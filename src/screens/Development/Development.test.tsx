@@ -18,6 +18,6 @@ test.each(Object.entries(elements))('whatever can be pressed has a name: %s', (_
       </SafeAreaProvider>
     </Provider>,
   );
-  for (const role of ['button', 'checkbox', 'radio', 'textbox'])
+  for (const role of ['button', 'checkbox', 'link', 'radio', 'textbox'])
     expect(screen.queryAllByRole(role, { name: '' })).toEqual([]);
 });

@@ -49,7 +49,7 @@ export const kycRoutes = {
   },
   Camera: {
     getComponent: () => require('./Camera/CameraScreen').CameraScreen,
-    options: ({ route }) => header(route.params?.title ?? 'camera'),
+    options: ({ route }) => header(route.params?.title || 'camera'),
   },
   KYCWait: {
     getComponent: () => require('./KYCWait/KYCWaitScreen').KYCWaitScreen,

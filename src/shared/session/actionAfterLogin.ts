@@ -9,13 +9,14 @@ import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
 import { withinTime } from './withinTime';
 
 /** Loads what the application has to know of a customer who has just signed in. Gives an empty record without an answer. */
-export async function actionAfterLogin(): Promise<Partial<UserProfile>> {
-  const loading = await withinTime(store.dispatch(getUserProfileOrigin()));
-  const profile = (loading?.payload ?? {}) as Partial<UserProfile>;
-  if (profile.last_id) store.dispatch(setUserId(profile.last_id));
+export const actionAfterLogin = () =>
+  store.dispatch(async (dispatch) => {
+    const loading = await withinTime(dispatch(getUserProfileOrigin()));
+    const profile = (loading?.payload ?? {}) as Partial<UserProfile>;
+    if (profile.last_id) dispatch(setUserId(profile.last_id));
 
-  const { token } = getRootAppState().auth;
-  if (token) void retrieveAndSendFcmToken(token, 'actionAfterLogin');
-  void store.dispatch(getPromotions());
-  return profile;
-}
+    const { token } = getRootAppState().auth;
+    if (token) void retrieveAndSendFcmToken(token, 'actionAfterLogin');
+    void dispatch(getPromotions());
+    return profile;
+  });

@@ -1,7 +1,9 @@
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** The first screen is still being chosen, or the PIN is asked for: nothing may open over that. */
+const LOCKED_ROOTS = ['Init', 'PinCodeScreen', 'AuthError'];
+
+/** The first screen has not been found yet, or the PIN is asked for: nothing may open over that. */
 export function isLocked() {
   const root = NavigationService.getState()?.routes[0]?.name;
-  return !root || root === 'Init' || root === 'PinCodeScreen';
+  return !root || LOCKED_ROOTS.includes(root);
 }

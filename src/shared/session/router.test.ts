@@ -144,9 +144,8 @@ test.each([
 const refuse = (message: string) => () => Response.json({ error: { code: 401, message } });
 
 test('a customer whose session has ended goes on as a guest', async () => {
-  const { sent } = await begin(person, {
-    'client/deviceToken': refuse('Access denied! Token not found!'),
-  });
+  const refusal = refuse('Access denied! Token not found!');
+  const { sent } = await begin(undefined, { 'client/deviceToken': refusal, 'client/profile': refusal });
   await act(() => router(true));
   expect(getOpenRoutes()).toEqual(['HomeDrawer']);
   expect(store.getState().profile.origin).toEqual({});

@@ -18,8 +18,6 @@ import { navigateByStatus } from './navigateByStatus';
 import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
 import { withinTime } from './withinTime';
 
-const PUSH_SERVICE_PATIENCE = 2000;
-
 const isSignedOut = () => !getRootAppState().auth.token;
 
 /**
@@ -61,8 +59,8 @@ async function routeCustomer(token: string, isFirstRunApp: boolean) {
 
 /** The profile. Of a customer whom the backend turns away only the status is known, and nothing without an answer. */
 async function getCustomer(token: string): Promise<Partial<UserProfile>> {
-  const delivery = await withinTime(retrieveAndSendFcmToken(token, 'router-if-token'), PUSH_SERVICE_PATIENCE);
-  const profile = isFetchRestricted(delivery) ? delivery : await withinTime(getUserProfile());
+  void retrieveAndSendFcmToken(token, 'router-if-token'); // the push service may be slow, or missing
+  const profile = await withinTime(getUserProfile());
   if (isFetchRestricted(profile)) return { status: profile.userStatus };
   if (isSignedOut() || !isGoodAnswer(profile) || profile.status === undefined) return {};
 

@@ -1,8 +1,14 @@
 import { sleep } from '@/base/sleep';
+import { network } from '@platform/network';
 
 /**
  * What a promise gives, or nothing when that takes longer than a request may. Without a network a request waits for
- * one for ever, and whoever starts the application must not.
+ * one for ever, and whoever starts the application must not: they are told soon.
  */
-export const withinTime = <Result>(promise: Promise<Result>, milliseconds = 20_000) =>
-  Promise.race([promise, sleep(milliseconds).then(() => undefined)]);
+export const withinTime = <Result>(promise: Promise<Result>) => Promise.race([promise, losePatience()]);
+
+async function losePatience() {
+  await sleep(5000);
+  if (await network.isConnected()) await sleep(15_000);
+  return undefined;
+}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { setUsersDocsModalRead } from '@/api/documents';
+import { withinTime } from '@/shared/session/withinTime';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { fetchUsersDocsExpirationOrDuplicates } from '@/store/userDocumentsModals/fetchUsersDocsExpirationOrDuplicates';
@@ -22,8 +23,9 @@ export function UserDocumentsModal({ modalName }: { modalName: string }) {
 
   async function markAsRead() {
     setPending(true);
-    await setUsersDocsModalRead(notice.type);
-    await dispatch(fetchUsersDocsExpirationOrDuplicates());
+    const marking = setUsersDocsModalRead(notice.type);
+    // Without a network the mark goes out later: nobody has to wait for that before a notice they have read.
+    await withinTime(marking.then(() => dispatch(fetchUsersDocsExpirationOrDuplicates())));
     // Where the mark has failed, the notice is still listed: it may come again, but not at once and for ever.
     dispatch(userDocumentsModalsActions.removeOne(notice.type));
     dispatch(closeDialog(modalName));

@@ -26,7 +26,8 @@ export function PushNotificationInApp({ message, onHideButtonPress }: PushNotifi
             </TextVelmora>
           ) : null}
           {body ? (
-            <TextVelmora font="VelmoraSansTextRegular" size={14} lineHeight={20}>
+            // A longer one would push the button out of the window.
+            <TextVelmora font="VelmoraSansTextRegular" size={14} lineHeight={20} numberOfLines={12}>
               {body}
             </TextVelmora>
           ) : null}

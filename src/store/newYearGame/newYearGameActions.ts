@@ -21,10 +21,17 @@ export const getGameStatus = createAppAsyncThunk(actionTypes.GET_NEW_YEAR_GAME_S
   getNewYearGameStatusRequest(),
 );
 
-/** Whether a car takes part in the game, or could. */
+let lastVehicleId: VehicleId;
+
+/** Whether a car takes part in the game, or could. Ends rejected when another car has been asked about since. */
 export const getNewYearStatusAction = createAppAsyncThunk(
   actionTypes.GET_NEW_YEAR_GAME_CURRENT_STATUS,
-  (vehicleId: VehicleId) => getNewYearStatus(vehicleId),
+  async (vehicleId: VehicleId) => {
+    lastVehicleId = vehicleId;
+    const status = await getNewYearStatus(vehicleId);
+    if (vehicleId !== lastVehicleId) throw new Error('The answer is about an earlier car.');
+    return status;
+  },
 );
 
 export const getNewYearGamePresent = createAppAsyncThunk(

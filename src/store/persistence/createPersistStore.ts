@@ -40,6 +40,7 @@ export function createPersistStore(store: Store<RootState>) {
     if (isWriting) return;
     isWriting = true;
     while (hasChanged(store.getState(), written)) {
+      await undefined; // what is dispatched together, such as a city and its time zone, is written together
       written = store.getState();
       await storage.write(pickPersisted(written)).catch(() => undefined);
     }

@@ -1,3 +1,4 @@
+import type * as PinModule from '@packages/pin';
 import { keyValueStorage } from '@platform/keyValueStorage';
 import { secureStorage } from '@platform/secureStorage';
 
@@ -35,25 +36,25 @@ export function createStateStorage() {
   let secrets = noSecrets;
   let entries = noEntries;
 
-  /** What the last run left. Whatever cannot be read is missing, and without `auth` nobody is signed in. */
+  /** What the last run left. Whatever cannot be read is missing. A customer without their secrets is signed out. */
   async function read(): Promise<Partial<PersistedState>> {
     const { secretEntries, auth, ...slices } = await readRecord();
+    const signedOut = { locale: slices.locale, persistAppState: slices.persistAppState };
     entries = secretEntries ?? noEntries;
-    if (!auth) return slices;
+    if (!auth) return signedOut;
 
     try {
       secrets = await readSecrets(entries);
     } catch {
-      return slices;
+      return signedOut;
     }
     const wholeAuth: AuthState = { ...secrets, ...auth };
-    if (wholeAuth.isAuthorized && !wholeAuth.token) return slices;
+    if (wholeAuth.isAuthorized && !wholeAuth.token) return signedOut;
 
     if (secretEntries) return { ...slices, auth: wholeAuth };
 
-    // An older version kept the secrets in the record, the PIN as its digits: the customer is offered a new one.
-    if (wholeAuth.pinCode) Object.assign(wholeAuth, { pinCode: null, isFirstTimeAuthWithPinCode: true });
-    const state = { ...slices, auth: wholeAuth };
+    // An older version kept the secrets in the record, the PIN as its digits.
+    const state = { ...slices, auth: { ...wholeAuth, pinCode: await digestPin(wholeAuth.pinCode) } };
     await write(state).catch(() => undefined);
     return state;
   }
@@ -91,6 +92,12 @@ export function createStateStorage() {
   }
 
   return { read, write, removeLeftovers };
+}
+
+async function digestPin(pin: unknown) {
+  if (!pin) return null;
+  const { createPinDigest }: typeof PinModule = require('@packages/pin');
+  return createPinDigest(String(pin));
 }
 
 const getFreeEntry = (used: SecretEntryName | null): SecretEntryName => (used === 'a' ? 'b' : 'a');

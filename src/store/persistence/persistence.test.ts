@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 
+import { matchesPinDigest } from '@packages/pin';
 import { keyValueStorage } from '@platform/keyValueStorage';
 import { secureStorage } from '@platform/secureStorage';
 
@@ -8,7 +9,7 @@ import { configureStoreWithPersist } from '../configureStoreWithPersist';
 import { setUserLanguage } from '../locale/localeSlice';
 import { logoutAndClearStore } from '../logoutAndClearStore';
 import { setOnboardingViewed } from '../persistAppState/persistAppStateSlice';
-import { setVehicleID } from '../profile/profileSlice';
+import { setUserCity, setUserTimezone, setVehicleID } from '../profile/profileSlice';
 
 const oldTokens = { accessToken: 'old', refreshToken: 'old refresh', expiresAt: 1 };
 const newTokens = { accessToken: 'new', refreshToken: 'new refresh', expiresAt: 2 };
@@ -79,6 +80,21 @@ test('a kill at any moment leaves the old tokens or the new ones, never a mixtur
   expect([...endings]).toEqual(['old', 'new']);
 });
 
+test('a kill never parts a city from its time zone', async () => {
+  const store = await start();
+  const write = keyValueStorage.write;
+  jest
+    .spyOn(keyValueStorage, 'write')
+    .mockImplementationOnce(write)
+    .mockReturnValue(new Promise(() => {}));
+  store.dispatch(setUserCity('kazan'));
+  store.dispatch(setUserTimezone(5));
+  await settle();
+  jest.restoreAllMocks();
+
+  expect((await start()).getState().profile).toMatchObject({ userCity: 'kazan', userTimezone: 5 });
+});
+
 test.each([
   ['is cut off', () => localStorage.setItem('persistedData', '{"auth":{"isAuthorized":tr')],
   ['is no record', () => localStorage.setItem('persistedData', '"auth"')],
@@ -89,10 +105,12 @@ test.each([
     () => jest.spyOn(secureStorage, 'read').mockRejectedValue('locked'),
   ],
 ])('nobody is signed in when the stored state %s', async (_how, damage) => {
-  await signIn();
+  (await signIn()).dispatch(setVehicleID(7));
+  await settle();
   damage();
 
-  expect((await start()).getState().auth).toEqual(authInitialState);
+  const { auth, profile } = (await start()).getState();
+  expect([auth, profile.vehicleID]).toEqual([authInitialState, '']);
 });
 
 test('secrets that a removed application left behind are deleted', async () => {
@@ -104,7 +122,7 @@ test('secrets that a removed application left behind are deleted', async () => {
   expect(sessionStorage).toHaveLength(0);
 });
 
-test('the record of an older version keeps the customer signed in and gives up its secrets', async () => {
+test('the record of an older version keeps the customer signed in and the PIN, and gives up its secrets', async () => {
   const auth = {
     token: 'old',
     refreshToken: 'old refresh',
@@ -122,6 +140,7 @@ test('the record of an older version keeps the customer signed in and gives up i
       'old refresh',
       'kazan',
     ]);
+    expect(await matchesPinDigest('7391', restored.pinCode)).toBe(true);
     expect(profile.isEarlySubscriptionFinishInProgress).toBe(false); // a field that the record lacks
     expect(JSON.stringify(localStorage)).not.toMatch(/old|7391/);
     expect(JSON.stringify(sessionStorage)).not.toContain('7391');

@@ -1,6 +1,9 @@
+import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
+import { Button } from '@/shared/Button';
 import { ButtonLogIn } from '@/shared/ButtonLogIn';
 import { ButtonMain } from '@/shared/ButtonMain';
 import { StepButton } from '@/shared/StepButton';
+import { TextVelmora } from '@/shared/TextVelmora';
 import { TransparentButton } from '@/shared/TransparentButton';
 
 import { Section } from '../Section';
@@ -15,13 +18,30 @@ export const Buttons = () => (
       <StepButton locale="continue" pending />
       <StepButton locale="continue_with_new_org" />
     </Section>
+    <Section title="Button">
+      <Button>
+        <TextVelmora locale="continue" />
+      </Button>
+      <Button disabled>
+        <TextVelmora locale="continue" />
+      </Button>
+      <Button pending accessibilityLabel="Button">
+        <AppActivityIndicator />
+      </Button>
+    </Section>
     <Section title="ButtonMain">
       <ButtonMain text="continue" isTextIsLocale />
       <ButtonMain text="continue" isTextIsLocale disabled />
       <ButtonMain text="continue" isTextIsLocale loading />
+      <ButtonMain text="create_new_application" isTextIsLocale />
+    </Section>
+    <Section title="TransparentButton">
       <TransparentButton text="cancel" isTextIsLocale />
       <TransparentButton text="cancel" isTextIsLocale disabled />
       <TransparentButton text="cancel" isTextIsLocale loading />
+      <TransparentButton text="call_to_support" isTextIsLocale />
+    </Section>
+    <Section title="ButtonLogIn">
       <ButtonLogIn />
     </Section>
   </>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isNewYearHolidays, renderHolidayDates } from '@/base/holidays';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { AnimatedButton } from '@/shared/AnimatedButton';
+import { CALENDAR_THEME } from '@/shared/CALENDAR_THEME';
 import { CalendarListVelmora } from '@/shared/CalendarListVelmora';
 import { ExtendedModal } from '@/shared/ExtendedModal';
 import { RentCalendarModal } from '@/shared/RentCalendarModal';
@@ -13,6 +14,8 @@ import { SCREEN_PADDING, scaleVertical } from '@packages/scaling';
 
 import { Section } from '../Section';
 
+// A day is pale until a screen makes it one to choose.
+const theme = { ...CALENDAR_THEME, dayTextColor: APP_COLORS.MAIN_DARK };
 const chosen = {
   startingDay: true,
   endingDay: true,
@@ -30,6 +33,7 @@ export function Calendars() {
     <Section title="CalendarListVelmora">
       <View style={styles.calendar}>
         <CalendarListVelmora
+          theme={theme}
           onDayPress={({ dateString }) => setDay(dateString === day ? undefined : dateString)}
           markedDates={day ? { [day]: chosen } : {}}
         />

@@ -1,16 +1,23 @@
+import Gift from 'lucide-react-native/icons/gift';
 import { useState } from 'react';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { AlternativeModal } from '@/shared/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
 import { ExtendedModal } from '@/shared/ExtendedModal';
+import { Icon } from '@/shared/Icon';
 import { ModalVC } from '@/shared/ModalVC';
 import { ModalWindow } from '@/shared/ModalWindow';
+import { ModalWindowFrame } from '@/shared/ModalWindowFrame';
 import type { PollAnswer } from '@/shared/PollCheckboxList';
 import { ProlongationErrorModal } from '@/shared/ProlongationErrorModal';
 import { StepButton } from '@/shared/StepButton';
+import { TextField } from '@/shared/TextField';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { useLocale } from '@packages/localisation';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { Section } from '../Section';
 
@@ -49,6 +56,35 @@ const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
       <TextVelmora locale="want_to_cancel_tire" style={alternativeModalContentStyles.modalText} />
     </AlternativeModal>
   ),
+  'AlternativeModal, input': function Form({ visible, close }) {
+    const { getLocale } = useLocale();
+    const [email, setEmail] = useState('');
+    return (
+      <AlternativeModal
+        visible={visible}
+        withKeyboard
+        showSecondaryButton
+        primaryButtonText="send"
+        primaryButtonDisabled={!email}
+        onRequestClose={close}
+        onPrimaryButtonPress={close}
+        onSecondaryButtonPress={close}
+      >
+        <TextField label={getLocale('email')} value={email} onChangeText={setEmail} />
+      </AlternativeModal>
+    );
+  },
+  'AlternativeModal, pending': ({ visible, close }) => (
+    <AlternativeModal
+      visible={visible}
+      primaryButtonPending
+      showSecondaryButton
+      onRequestClose={close}
+      onSecondaryButtonPress={close}
+    >
+      <TextVelmora locale="want_to_cancel_tire" style={alternativeModalContentStyles.modalText} />
+    </AlternativeModal>
+  ),
   ModalWindow: function Notice({ visible, close }) {
     const { getLocale } = useLocale();
     return (
@@ -65,6 +101,21 @@ const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
       />
     );
   },
+  'ModalWindow, loading': function Work({ visible, close }) {
+    const { getLocale } = useLocale();
+    return (
+      <ModalWindow
+        modalVisible={visible}
+        modalClose={close}
+        title={getLocale('cancellation_of_application')}
+        text={getLocale('want_to_cancel_tire')}
+        loading
+        buttonText={getLocale('yes_i_want_to')}
+        transparentButtonText={getLocale('cancel')}
+        onTransparentButtonPress={close}
+      />
+    );
+  },
   'ModalWindow, green': function Prize({ visible, close }) {
     const { getLocale } = useLocale();
     return (
@@ -75,6 +126,7 @@ const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
         modalColor="green"
         title={getLocale('congratulations!')}
         text={getLocale('thank_for_feedback')}
+        buttonIcon={<Icon of={Gift} />}
         buttonText={getLocale('clear')}
         onButtonPress={close}
       />
@@ -150,6 +202,18 @@ const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
       />
     );
   },
+  ModalWindowFrame: ({ visible, close }) => (
+    <ModalWindowFrame
+      visibleState={visible}
+      modalClose={close}
+      modalWindow={
+        <View style={styles.card}>
+          <TextVelmora locale="want_to_cancel_tire" size={16} lineHeight={22} />
+          <StepButton locale="well" onPress={close} />
+        </View>
+      }
+    />
+  ),
   ModalVC: function Compact({ visible, close }) {
     const { getLocale } = useLocale();
     return (
@@ -178,4 +242,29 @@ const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
       />
     </ExtendedModal>
   ),
+  'ProlongationErrorModal, long': ({ visible, close }) => (
+    <ExtendedModal visible={visible} animationType="fade" onRequestClose={close}>
+      <ProlongationErrorModal
+        title="you_have_debt_for_prev_session"
+        text="account_removal_not_paid_debts"
+        showPrimaryButton
+        primaryButtonText="go_to_payment_schedule"
+        onPressPrimaryButton={close}
+        showSecondaryButton
+        secondaryButtonText="call_to_support"
+        onPressSecondaryButton={close}
+        onPressClose={close}
+      />
+    </ExtendedModal>
+  ),
 };
+
+const styles = StyleSheet.create({
+  card: {
+    gap: scaleVertical(16),
+    paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: scaleVertical(24),
+    borderRadius: 8,
+    backgroundColor: APP_COLORS.WHITE,
+  },
+});

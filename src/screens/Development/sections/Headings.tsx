@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CarDamageTitle } from '@/shared/CarDamageTitle';
 import { EmptyList } from '@/shared/EmptyList';
-import { Loader } from '@/shared/Loader';
 import { NavBackBtn } from '@/shared/NavBackBtn';
 import { NavHeader } from '@/shared/NavHeader';
 import { NavHome } from '@/shared/NavHome';
@@ -28,13 +27,10 @@ export function Headings() {
         <NavHeader locale="selfie_with_the_main_razvorotom_passport" isPromotionCar />
         <NavHome isPromotionCar />
       </View>
-      <RowSeparator title={getLocale('additional_options')} />
+      <RowSeparator title={getLocale('legal_entity_requisites')} />
       <CarDamageTitle title="confirmed_recording_time" />
       <View style={styles.list}>
-        <EmptyList image={<MapPin />} text={getLocale('at_the_moment_there_was_no_payment')} />
-      </View>
-      <View style={styles.loader}>
-        <Loader />
+        <EmptyList image={<MapPin />} text={getLocale('you_do_not_have_to_vavova')} />
       </View>
     </Section>
   );
@@ -44,5 +40,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', height: scaleVertical(56), marginHorizontal: -SCREEN_PADDING },
   dark: { backgroundColor: APP_COLORS.PROMOTION_BG },
   list: { height: scaleVertical(300) },
-  loader: { height: scaleVertical(100) },
 });

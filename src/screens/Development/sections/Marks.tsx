@@ -3,30 +3,55 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
 import { CheckBox } from '@/shared/CheckBox';
+import { Loader } from '@/shared/Loader';
+import { PollCheckboxList } from '@/shared/PollCheckboxList';
 import { RadioButton } from '@/shared/RadioButton';
-import { SquareCheckbox } from '@/shared/SquareCheckbox';
 import { VehicleLicense } from '@/shared/VehicleLicense';
-import { scaleHorizontal } from '@packages/scaling';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { Section } from '../Section';
 
 export function Marks() {
+  const { getLocale } = useLocale();
   const [isActive, setIsActive] = useState(true);
   return (
-    <Section title="Marks">
-      <View style={styles.row}>
-        <RadioButton active />
-        <RadioButton />
-        <CheckBox active={isActive} accessibilityLabel="CheckBox" onPress={setIsActive} />
-        <SquareCheckbox isSelected />
-        <AppActivityIndicator size="large" />
+    <>
+      <Section title="Choices">
+        <View style={styles.row}>
+          <RadioButton active />
+          <RadioButton />
+          <CheckBox active={isActive} accessibilityLabel="CheckBox" onPress={setIsActive} />
+          <CheckBox active={!isActive} accessibilityLabel="CheckBox" onPress={() => setIsActive(!isActive)} />
+        </View>
+        <PollCheckboxList
+          data={[
+            { text: getLocale('help_communication'), selected: isActive },
+            { text: getLocale('ease_of_signing'), selected: !isActive },
+          ]}
+          onPress={() => setIsActive(!isActive)}
+        />
+      </Section>
+      <Section title="Spinners">
+        <View style={styles.row}>
+          <AppActivityIndicator size={14} />
+          <AppActivityIndicator />
+          <AppActivityIndicator size="large" />
+        </View>
+        <View style={styles.block}>
+          <Loader position="block" />
+        </View>
+      </Section>
+      <Section title="VehicleLicense">
         <VehicleLicense license="а123вс77" />
-      </View>
-      <VehicleLicense license="а123вс777" size={20} />
-    </Section>
+        <VehicleLicense license="а123вс777" size={20} />
+        <VehicleLicense />
+      </Section>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleHorizontal(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(16) },
+  block: { height: scaleVertical(80) },
 });

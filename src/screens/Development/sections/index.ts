@@ -1,4 +1,5 @@
 export { Buttons } from './Buttons';
+export { Texts } from './Texts';
 export { Fields } from './Fields';
 export { Marks } from './Marks';
 export { Headings } from './Headings';

@@ -30,12 +30,16 @@ export function CarsAvailable({ count, style }: CarsAvailableProps) {
             color={APP_COLORS.DARK_GREY}
             numberOfLines={1}
           >
-            {count > 0 && (
-              <TextVelmora font="VelmoraSansTextBold" size={12}>
-                {count}
-              </TextVelmora>
+            {count > 0 ? (
+              <>
+                <TextVelmora font="VelmoraSansTextBold" size={12}>
+                  {count}
+                </TextVelmora>
+                {` ${getLocale(count === 1 ? 'card_available_car' : 'card_available_cars')}`}
+              </>
+            ) : (
+              getLocale('card_no_available_cars')
             )}
-            {count > 0 ? ` ${getLocale('card_available_cars')}` : getLocale('card_no_available_cars')}
           </TextVelmora>
         </Animated.View>
       )}

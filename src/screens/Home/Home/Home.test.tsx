@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react';
 
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
-import { setAvailableRegions } from '@/store/appState/appStateSlice';
+import { setAvailableRegions, setModalOpened } from '@/store/appState/appStateSlice';
 import { login } from '@/store/auth/authSlice';
 import { setUserCity } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
@@ -97,8 +97,8 @@ test('a slow answer for the former city never shows under the new one', async ()
   fireEvent.click(screen.getByText('Moscow'));
   fireEvent.click(await screen.findByText('Samara'));
 
-  expect(await screen.findAllByRole('button', { name: /^5 cars available/ })).toHaveLength(4);
-  expect(screen.getAllByText('39 900 ₽')).toHaveLength(4);
+  expect(await screen.findAllByText('39 900 ₽')).toHaveLength(4);
+  expect(screen.getAllByRole('button', { name: /^5 cars available/ })).toHaveLength(4);
   await forMoscow.give([{ availability: 77, min_price: 1 }]);
   expect(screen.queryByText('77')).toBeNull();
 });
@@ -114,8 +114,9 @@ test('the city chosen last stays, however slowly the service takes the first', a
   });
   for (const city of ['Samara', 'Omsk']) {
     fireEvent.click(screen.getByRole('button', { name: 'Moscow' }));
-    fireEvent.click(await screen.findByText(city));
-    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    const row = await screen.findByText(city);
+    fireEvent.click(row);
+    await waitForElementToBeRemoved(row);
   }
   await first.give({ success: true });
   await waitFor(() => expect(store.getState().profile).toMatchObject({ userCity: 'omsk', userTimezone: 6 }));
@@ -143,4 +144,15 @@ test('who has no city chooses one first, unless there is none to choose', async 
   fireEvent.click(screen.getByText('Omsk'));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect(store.getState().profile).toMatchObject({ userCity: 'omsk', userTimezone: 6 });
+});
+
+test('the question for the city waits for an open dialog, and other dialogs wait for the question', async () => {
+  await renderScreen('HomeDrawer', { actions: [setAvailableRegions(regions), setModalOpened('PIN_CODE')] });
+  await screen.findByText('SELECTION OF THE CITY');
+  expect(screen.queryByText('Omsk')).toBeNull();
+
+  act(() => void store.dispatch(setModalOpened(null)));
+  fireEvent.click(await screen.findByText('Omsk'));
+  expect(store.getState().appState.openedModal).not.toBeNull();
+  await waitFor(() => expect(store.getState().appState.openedModal).toBeNull());
 });

@@ -7,10 +7,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as sharedStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { HeaderView } from '@/shared/HeaderView/HeaderView';
 import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
-import { HeaderView } from '../HeaderView/HeaderView';
 import { ProductItemProvider } from '../products/ProductItemProvider';
 import { SelectRegionSheet } from '../RegionSheet/SelectRegionSheet';
 import { BannerLanding } from './BannerLanding';

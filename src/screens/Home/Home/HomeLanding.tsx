@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Banners } from '@/shared/banners/Banners';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
 import { Loader } from '@/shared/Loader';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { Banners } from '../banners/Banners';
 import { afterTransition } from './afterTransition';
 import { fadeIn } from './fadeIn';
 import { FooterLanding } from './FooterLanding';

@@ -6,7 +6,7 @@ import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { ProductItemContext } from '../products/ProductItemContext';
-import { LoadingProblem } from '../LoadingProblem';
+import { LoadingProblem } from './LoadingProblem';
 import { ProductItem } from './ProductItem';
 import { TitleItem } from './TitleItem';
 import { useProductFigures } from './useProductFigures';

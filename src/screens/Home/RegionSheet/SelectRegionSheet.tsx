@@ -1,8 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { PressArea } from '@/shared/PressArea';
+import { useDialogSlot } from '@/shared/useDialogSlot';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { onBackKey } from '@platform/onBackKey';
@@ -20,26 +23,30 @@ type SelectRegionSheetProps = {
 export function SelectRegionSheet({ onSelectRegion, onClose }: SelectRegionSheetProps) {
   const userCity = useAppSelector(selectUserCity);
   const { cities, isLate, retry } = useCities();
+  // The dialogs of the screens above this one need not wait for it.
+  const isShown = useDialogSlot(useIsFocused());
+
+  const mayLeave = userCity !== null || cities.length === 0;
 
   function leave() {
     if (userCity) onSelectRegion(userCity);
-    else if (cities.length === 0) onClose();
+    else if (mayLeave) onClose();
   }
 
   const leaveByKey = useEffectEvent(leave);
-  useEffect(
-    () =>
-      onBackKey(() => {
-        leaveByKey();
-        return true;
-      }),
-    [],
-  );
+  useEffect(() => {
+    if (!isShown || !mayLeave) return;
+    return onBackKey(() => {
+      leaveByKey();
+      return true;
+    });
+  }, [isShown, mayLeave]);
 
+  if (!isShown) return null;
   return (
     <>
       <Animated.View entering={FadeIn.duration(400)} exiting={FadeOut.duration(400)} style={styles.backdrop}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={leave} />
+        <PressArea style={StyleSheet.absoluteFill} onPress={leave} />
       </Animated.View>
       <Animated.View
         role="dialog"

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { getRegions } from '@/api/regions';
-import { selectAvailableRegions, setAvailableRegions } from '@/store/appState/appStateSlice';
-import { useAppDispatch } from '@/store/useAppDispatch';
+import { selectAvailableRegions } from '@/store/appState/appStateSlice';
+import { loadRegions } from '@/store/appState/loadRegions';
 import { useAppSelector } from '@/store/useAppSelector';
 
 /** Milliseconds that the list, which is loaded at start, may take before the customer can ask for it again. */
@@ -12,7 +10,6 @@ const PATIENCE = 4000;
 /** The cities of the service. */
 export function useCities() {
   const cities = useAppSelector((state) => selectAvailableRegions(state)[0]?.cities) ?? [];
-  const dispatch = useAppDispatch();
   const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
@@ -22,8 +19,7 @@ export function useCities() {
 
   async function retry() {
     setIsLate(false);
-    const answer = await getRegions();
-    if (isGoodAnswer(answer) && answer.ref) dispatch(setAvailableRegions(answer.ref));
+    await loadRegions();
     setIsLate(true);
   }
 

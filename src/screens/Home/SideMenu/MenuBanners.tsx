@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LoyaltyProgramBanner } from '@/shared/banners/LoyaltyProgramBanner';
+import { NeedUploadDocumentsBanner } from '@/shared/banners/NeedUploadDocumentsBanner';
 import {
   selectClientBannerDocumentsRequired,
   selectClientBannerLoyalty,
@@ -7,8 +9,6 @@ import {
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-import { LoyaltyProgramBanner } from '../banners/LoyaltyProgramBanner';
-import { NeedUploadDocumentsBanner } from '../banners/NeedUploadDocumentsBanner';
 import { Line } from './Line';
 
 /** What the service wants of the customer or offers them, between two lines; without any, one line alone. */

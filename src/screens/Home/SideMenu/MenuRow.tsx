@@ -1,11 +1,12 @@
 import type { LucideIcon } from 'lucide-react-native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { APP_CARVESTA_COLORS } from '@/base/look/newerPalettes';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { KitPressable } from '@packages/ui-kit/KitPressable';
 
 type MenuRowProps = {
   /** The locale key of its label. */
@@ -22,8 +23,7 @@ type MenuRowProps = {
 export function MenuRow({ locale, icon, isLink = false, marginTop, underlined, onPress }: MenuRowProps) {
   const color = isLink ? APP_CARVESTA_COLORS.BLUE_MAIN : APP_COLORS.MAIN_DARK;
   return (
-    <Pressable
-      role="button"
+    <KitPressable
       style={({ pressed }) => [styles.row, marginTop && styles.top, pressed && styles.pressed]}
       onPress={onPress}
     >
@@ -37,7 +37,7 @@ export function MenuRow({ locale, icon, isLink = false, marginTop, underlined, o
         decoration={underlined}
         style={styles.label}
       />
-    </Pressable>
+    </KitPressable>
   );
 }
 

@@ -35,6 +35,7 @@ export function Camera({ navigation, route: { params = {} } }: ScreenProps<'Came
   useEffect(() => afterInteractions(() => setIsReady(true), 350), []);
 
   const focus = useSharedValue<FocusPoint | null>(null);
+  useEffect(() => focus.set(null), [focus, photo, camera.position]); // the point belongs to the picture before
   const tap = useTapGesture({
     runOnJS: true,
     onBegin({ x, y, numberOfPointers }) {
@@ -44,7 +45,7 @@ export function Camera({ navigation, route: { params = {} } }: ScreenProps<'Came
     },
   });
 
-  if (isReady && !photo && !device)
+  if (camera.isMissing && !photo)
     return <CameraNotice text={getLocale('camera_not_found')} button="back" onPress={navigation.goBack} />;
   if (hasPermission === false && !photo)
     return (
@@ -60,8 +61,7 @@ export function Camera({ navigation, route: { params = {} } }: ScreenProps<'Came
   return (
     <SafeAreaView style={commonStyles.fill} edges={EDGES_WITHOUT_TOP}>
       <View style={styles.picture}>
-        {!isReady && <Loader position="relative" />}
-        {isReady && device && (
+        {isReady && device ? (
           <GestureDetector gesture={tap}>
             <View style={commonStyles.fill}>
               <CameraView
@@ -74,22 +74,25 @@ export function Camera({ navigation, route: { params = {} } }: ScreenProps<'Came
               />
             </View>
           </GestureDetector>
+        ) : (
+          <Loader position="relative" />
         )}
-        {device?.supportsFocus && <CameraFocusAnimation focus={focus} />}
         {photo && (
           <CustomFastImage
             source={{ uri: photo.uri ?? photo.path }}
             resizeMode="cover"
+            cachePolicy="memory" // a copy on the disk would outlive the photo
             style={StyleSheet.absoluteFill}
           />
         )}
         {params.guide && <CameraGuideView guide={params.guide} hasPhoto={Boolean(photo)} />}
+        {device?.supportsFocus && <CameraFocusAnimation focus={focus} />}
       </View>
       <CameraControlPanel
         mode={photo ? 'confirm' : 'take_photo'}
         flash={camera.flash}
         showFlashButton={device?.hasFlash || device?.hasTorch}
-        showSwitchButton={params.showSwitchButton}
+        showSwitchButton={params.showSwitchButton && camera.canSwitch}
         pending={!photo && camera.isPending}
         onFlash={camera.changeFlash}
         onSwitch={camera.switchCamera}

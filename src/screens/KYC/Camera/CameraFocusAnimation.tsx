@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderWidth: 2,
     borderRadius: SIZE / 2,
-    borderColor: APP_COLORS.WHITE,
+    borderColor: APP_COLORS.YELLOW, // documents are white
   },
 });

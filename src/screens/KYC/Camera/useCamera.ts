@@ -15,6 +15,9 @@ import type { FlashMode } from './flash';
 /** A camera that has just started still looks for light and focus. */
 const SETTLING_TIME = 500;
 
+/** A phone may need a moment to list its cameras. */
+const SEARCH_TIME = 2000;
+
 const OTHER_SIDE = { back: 'front', front: 'back' } as const;
 
 type CameraOptions = NonNullable<RouteParams['Camera']> & {
@@ -38,6 +41,12 @@ export function useCamera({
   const otherSide = OTHER_SIDE[wantedPosition];
   const position = devices[wantedPosition] || !devices[otherSide] ? wantedPosition : otherSide;
   const device = devices[position];
+
+  const [hasSearched, setHasSearched] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasSearched(true), SEARCH_TIME);
+    return () => clearTimeout(timer);
+  }, []);
 
   const [flash, setFlash] = useState<FlashMode>('off');
   const [isInitialized, setIsInitialized] = useState(false);
@@ -109,6 +118,8 @@ export function useCamera({
   return {
     view,
     device,
+    isMissing: hasSearched && !device,
+    canSwitch: Boolean(devices.back && devices.front),
     position,
     isActive,
     flash,

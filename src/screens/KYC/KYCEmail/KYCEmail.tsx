@@ -25,6 +25,7 @@ export function KYCEmail() {
   const { bottom } = useSafeAreaInsets();
   const profileEmail = useAppSelector((state) => state.profile.origin.email);
   const [email, setEmail] = useState(profileEmail ?? '');
+  const [isTyping, setIsTyping] = useState(true);
   const { upload, pending, problem, forgetProblem } = useDocumentUpload();
   const hasEmail = EMAIL_REGEXP.test(email);
 
@@ -43,6 +44,9 @@ export function KYCEmail() {
             label={getLocale('email')}
             value={email}
             onChangeText={setEmail}
+            onFocus={() => setIsTyping(true)}
+            onBlur={() => setIsTyping(false)}
+            error={email && !hasEmail && !isTyping ? getLocale('email_input_not_validated') : undefined}
             editable={!pending}
             autoFocus
             keyboardType="email-address"

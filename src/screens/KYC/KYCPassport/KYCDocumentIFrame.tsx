@@ -44,7 +44,12 @@ export function KYCDocumentIFrame({
           {pending && <AppActivityIndicator />}
           {!pending && !documentPhoto && <Icon of={CameraIcon} size={32} color={APP_COLORS.VELMORA_BLUE} />}
           {!pending && documentPhoto && (
-            <CustomFastImage source={{ uri: documentPhoto.uri }} resizeMode="cover" style={styles.photo} />
+            <CustomFastImage
+              source={{ uri: documentPhoto.uri }}
+              resizeMode="cover"
+              cachePolicy="memory" // a copy on the disk would outlive the photo
+              style={styles.photo}
+            />
           )}
         </View>
         <TextVelmora locale={documentDescriptionLocale} size={12} lineHeight={16} style={styles.caption} />

@@ -6,12 +6,14 @@ import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
-import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { logoutAndClearStore } from '@/store/logoutAndClearStore';
+import { setUserId, setUserProfileOrigin } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { files } from '@platform/files.web';
 import { randomId } from '@platform/randomId';
 
 import { DOCUMENTS } from '../DOCUMENTS';
+import { documentUpload } from '../upload/documentUpload';
 
 const email = 'anna@example.com';
 const card = { Pan: '220070******4417', bindingId: '1' };
@@ -64,6 +66,32 @@ test.each([
   expect(Object.values(store.getState().profile.userVerificationPhotos)).not.toContain(null);
   expect(getOpenRoutes()).toEqual(['KYCPassport']);
   expect(sent.filter(({ method }) => method === 'customer/client/image')).toHaveLength(1);
+});
+
+test('whoever has gone back from the e-mail step learns of a failure here', async () => {
+  await openWithPhotos(lostConnection, {});
+  act(() => documentUpload.start(email));
+  expect(await screen.findByText(/check your internet connection/)).toBeTruthy();
+  fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+});
+
+test('an upload that ends after a sign-out leaves the next customer alone', async () => {
+  const { promise: answer, resolve } = Promise.withResolvers();
+  const { sent } = await openWithPhotos(() => answer, {});
+  act(() => {
+    store.dispatch(setUserId(7));
+    documentUpload.start(email);
+  });
+  const getCalls = () => sent.map(({ method }) => method);
+  await waitFor(() => expect(getCalls()).toContain('customer/client/image'));
+  act(() => {
+    store.dispatch(logoutAndClearStore());
+    store.dispatch(login({ accessToken: 'another' }));
+  });
+  resolve(ok);
+  await waitFor(() => expect(documentUpload.getRunning()).toBeUndefined());
+  expect(getCalls()).not.toContain('client/changeEmail');
+  expect(getOpenRoutes()).toEqual(['KYCPassport']);
 });
 
 test('without one of the photos there is no way on', async () => {

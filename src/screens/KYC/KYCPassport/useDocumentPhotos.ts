@@ -23,12 +23,12 @@ export function useDocumentPhotos(navigation: ScreenProps<'KYCPassport'>['naviga
   async function savePhoto(document: VerificationDocument, shotPath: string) {
     setPrepared(document);
     try {
-      dispatch(document.setPhoto(await keepPhoto(shotPath)));
+      await dispatch(async (dispatchInTime) => dispatchInTime(document.setPhoto(await keepPhoto(shotPath))));
       document.reportPhoto();
     } catch {
       alert.show({ title: getLocale('photo_not_saved') });
     }
-    setPrepared(undefined);
+    setPrepared((latest) => (latest === document ? undefined : latest));
   }
 
   function openCamera(document: VerificationDocument) {

@@ -15,16 +15,18 @@ import { VerificationPage } from '../VerificationPage';
 /** The customer may rent cars from now on. */
 export function KYCSuccess({ route }: ScreenProps<'KYCSuccess'>) {
   const { getLocale } = useLocale();
-
   const [pending, setPending] = useState(false);
 
   async function onButtonPress() {
     const onSuccess = route.params?.onSuccess;
     if (!onSuccess) return NavigationService.resetRoot('HomeDrawer');
     setPending(true);
-    const furtherStep = await onSuccess();
-    if (typeof furtherStep === 'function') await furtherStep();
-    setPending(false);
+    try {
+      const furtherStep = await onSuccess();
+      if (typeof furtherStep === 'function') await furtherStep();
+    } finally {
+      setPending(false);
+    }
   }
 
   return (

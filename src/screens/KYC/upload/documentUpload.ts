@@ -19,21 +19,21 @@ function setRunning(upload: typeof running) {
 
 /** The one upload of the photos in the store. It goes on when its screen is left. */
 export const documentUpload = {
-  isRunning: () => Boolean(running),
+  /** Ends with what went wrong, or with nothing. */
+  getRunning: () => running,
   subscribe(listener: () => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  /** Gives what went wrong, or nothing. Whoever starts it while it runs gets the outcome of the first start. */
   start(email?: string) {
     if (!running) setRunning(store.dispatch(send(email)).finally(() => setRunning(undefined)));
-    return running;
   },
 };
 
 const send = (email?: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const { userVerificationPhotos, origin } = getState().profile;
+  const { userVerificationPhotos, origin, userId } = getState().profile;
   const answer = await handleKycDoc(userVerificationPhotos).catch((failure: unknown) => failure);
+  if (getState().profile.userId !== userId) return undefined; // another customer may be there by now
   const problem = getUploadProblem(answer);
   if (problem) return problem;
 

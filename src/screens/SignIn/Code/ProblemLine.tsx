@@ -26,7 +26,7 @@ export const ProblemLine = ({ problem, onRetry }: ProblemLineProps) => (
       />
     )}
     {onRetry && (
-      <Touchable style={styles.retry} hitSlop={8} onPress={onRetry}>
+      <Touchable style={styles.retry} hitSlop={12} onPress={onRetry}>
         <TextVelmora locale="retry" size={14} lineHeight={20} color={APP_COLORS.VELMORA_BLUE} decoration />
       </Touchable>
     )}

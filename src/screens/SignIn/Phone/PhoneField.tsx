@@ -6,8 +6,10 @@ import { useLocale } from '@packages/localisation';
 import { afterInteractions } from '@platform/afterInteractions';
 
 import { LineField } from '../LineField';
-import { isMobileNumber } from './isMobileNumber';
 import { normalisePhone } from './normalisePhone';
+
+/** Of "+79991234567". It shows as 16 characters. */
+const FULL_LENGTH = 12;
 
 type PhoneFieldProps = {
   /** As `normalisePhone` gives it. */
@@ -25,10 +27,11 @@ export function PhoneField({ phone, onChange }: PhoneFieldProps) {
   useEffect(() => afterInteractions(() => field.current?.focus(), 350), []);
 
   function change(typed: string) {
-    const nextPhone = normalisePhone(typed);
     // No `maxLength`: it would cut a pasted number before its blanks and brackets are gone.
-    if (isMobileNumber(phone) && nextPhone.length > phone.length) return;
-    onChange(nextPhone);
+    const nextPhone = normalisePhone(typed);
+    // One more digit in the middle of a full number would push out the last one.
+    if (phone.length === FULL_LENGTH && nextPhone.length > FULL_LENGTH) return;
+    onChange(nextPhone.slice(0, FULL_LENGTH));
     setCorrection(isCorrection(shown, typed) ? typed : undefined);
   }
 

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 
 import { acceptOrRejectAddDriver } from '@/api/drivers';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { withinTime } from '@/shared/session/withinTime';
 import {
   selectAdditionalDriverInviteStep,
   selectFirstAdditionalDriverInvite,
@@ -14,6 +15,7 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 
 import { closeDialog } from '../closeDialog';
+import { putAsideDialog } from '../putAsideDialog';
 
 type InviteStep = 'request' | 'accept' | 'decline' | 'congratulations';
 
@@ -59,8 +61,8 @@ export function useAdditionalDriverInvites(modalName: string) {
 
   async function finish() {
     setPending(true);
-    await dispatch(fetchAdditionalDriverInvites());
-    dispatch(closeDialog(modalName));
+    const hasNewList = await withinTime(dispatch(fetchAdditionalDriverInvites()));
+    dispatch(hasNewList ? closeDialog(modalName) : putAsideDialog(modalName));
   }
 
   return {

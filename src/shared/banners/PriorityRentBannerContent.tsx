@@ -32,7 +32,7 @@ export const PriorityRentBannerContent = ({
   </BannerCard>
 );
 
-const picture = require('../../../../assets/images/home_banners/priority-rent.webp');
+const picture = require('../../../assets/images/home_banners/priority-rent.webp');
 
 const sizes = { default: { height: 112, pictureWidth: 136 }, simple: { height: 80, pictureWidth: 116 } };
 

@@ -71,7 +71,7 @@ function RegionButton({ onPress }: { onPress: () => void }) {
   const userCity = useAppSelector(selectUserCity);
   return (
     <Touchable hitSlop={hitSlop} style={styles.region} onPress={onPress}>
-      <Icon of={MapPin} size={20} color={APP_COLORS.VELMORA_BLUE} />
+      <Icon of={MapPin} size={18} color={APP_COLORS.VELMORA_BLUE} />
       <TextVelmora
         locale={userCity ?? 'select_region'}
         font="VelmoraSansTextMedium"

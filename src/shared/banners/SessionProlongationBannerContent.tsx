@@ -31,4 +31,4 @@ export const SessionProlongationBannerContent = ({
   </BannerCard>
 );
 
-const picture = require('../../../../assets/images/home_banners/session-prolongation.webp');
+const picture = require('../../../assets/images/home_banners/session-prolongation.webp');

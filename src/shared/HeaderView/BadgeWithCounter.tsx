@@ -22,8 +22,8 @@ export const BadgeWithCounter = ({ unread }: { unread: number }) => (
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
-    bottom: '50%',
-    left: '50%',
+    top: scaleHorizontal(-7),
+    right: scaleHorizontal(-9), // long numbers grow over the icon, not out of the window
     alignItems: 'center',
     minWidth: scaleHorizontal(16),
     paddingHorizontal: scaleHorizontal(4),

@@ -52,7 +52,7 @@ export const LoyaltyProgramBannerContent = ({
   </Touchable>
 );
 
-const picture = require('../../../../assets/images/promo/yearPromotion/2023_winter/yearPromotion.webp');
+const picture = require('../../../assets/images/promo/yearPromotion/2023_winter/yearPromotion.webp');
 
 const styles = StyleSheet.create({
   card: {

@@ -1,0 +1,25 @@
+import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import type { TextFontKey } from '@/base/look/velmoraTextFont';
+import { TextVelmora } from '@/shared/TextVelmora';
+
+import { Section } from '../Section';
+
+const fonts = Object.keys(velmoraTextFont) as TextFontKey[];
+
+export const Texts = () => (
+  <>
+    <Section title="TextVelmora">
+      {fonts.map((font) => (
+        <TextVelmora key={font} font={font} size={16} lineHeight={22}>
+          {font}
+        </TextVelmora>
+      ))}
+    </Section>
+    <Section title="Its properties">
+      <TextVelmora locale="share_your_impressions" size={16} lineHeight={22} />
+      <TextVelmora locale="share_your_impressions" size={16} lineHeight={22} numberOfLines={1} />
+      <TextVelmora locale="additional_options" position="center" upperCase />
+      <TextVelmora locale="terms_of_use" decoration onPress={() => undefined} />
+    </Section>
+  </>
+);
