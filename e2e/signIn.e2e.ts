@@ -17,7 +17,7 @@ async function askForCode(page: Page, phone: string) {
   await expect(heading(page, /Мы позвонили на номер/)).toBeVisible();
 }
 
-const codeField = (page: Page) => page.getByRole('textbox', { name: /Прослушайте сообщение/ });
+const codeField = (page: Page) => page.getByRole('textbox', { name: /Ответьте на звонок/ });
 
 /** Whoever signs in is offered a PIN, over whatever opens. */
 const refusePin = (page: Page) => press(page, 'Отмена');

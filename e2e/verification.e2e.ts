@@ -66,7 +66,7 @@ test('a newcomer proves who they are, with a restart in the middle', async ({ pa
   expect(await countPhotoFiles(page)).toBe(0);
   await gateway.getByRole('button', { name: 'Оплатить' }).click();
 
-  await expect(page.getByText('Пожалуйста, подождите')).toBeVisible();
+  await expect(page.getByText('Нужно немного подождать')).toBeVisible();
   await expect(page.getByText('Поздравляем!')).toBeVisible({ timeout: 30_000 });
   await press(page, 'Продолжить');
   await expect(page.getByText('Москва', { exact: true })).toBeVisible();
@@ -91,7 +91,7 @@ test('no photo is lost with the connection, and only a press sends them again', 
   await press(page, 'Продолжить');
   await expect(page.getByText(/Фотографии не приняты/)).toBeVisible();
   await press(page, 'Попробовать ещё раз');
-  await expect(page.getByText('Пожалуйста, подождите')).toBeVisible();
+  await expect(page.getByText('Нужно немного подождать')).toBeVisible();
   await backKey(page);
   await expect(page.getByText('Москва', { exact: true })).toBeVisible();
 });
@@ -114,7 +114,7 @@ test('a refused card can be tried again', async ({ page }) => {
   await expect(page.getByText('Оплата не прошла')).toBeVisible();
   await press(page, 'Попробовать ещё раз');
   await gateway.getByRole('button', { name: 'Оплатить' }).click();
-  await expect(page.getByText('Пожалуйста, подождите')).toBeVisible();
+  await expect(page.getByText('Нужно немного подождать')).toBeVisible();
 });
 
 test('who refused the camera can allow it on the way', async ({ page }) => {

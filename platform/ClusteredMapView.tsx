@@ -5,14 +5,15 @@ import Supercluster from 'supercluster';
 
 import type { ClusteredMapViewProps, MapCluster } from './ClusteredMapView.types';
 import { MapView } from './MapView';
-import type { MapHandle, MapPoint, MapRegion } from './MapView.types';
+import type { MapHandle, MapRegion } from './MapView.types';
+import type { Coordinates } from './position.types';
 
 type Position = { position: number };
 
 const WORLD: [number, number, number, number] = [-180, -90, 180, 90];
 
 /** A map that joins markers which would cover each other. */
-export function ClusteredMapView<Item extends { location: MapPoint }>({
+export function ClusteredMapView<Item extends { location: Coordinates }>({
   ref,
   data,
   maxZoom = 19,

@@ -1,13 +1,14 @@
 import type { ReactElement, Ref } from 'react';
 
-import type { EdgePadding, MapHandle, MapPoint, MapViewProps } from './MapView.types';
+import type { EdgePadding, MapHandle, MapViewProps } from './MapView.types';
+import type { Coordinates } from './position.types';
 
 export type MapCluster = {
   /** A key among the map's markers. */
   id: string;
   /** Above every position in `data`, so that one field can hold either. */
   clusterId: number;
-  coordinate: MapPoint;
+  coordinate: Coordinates;
   pointCount: number;
 };
 
@@ -16,7 +17,7 @@ export type ClusteredMapHandle<Item> = MapHandle & {
   getLeaves(clusterId: number): Item[];
 };
 
-export type ClusteredMapViewProps<Item extends { location: MapPoint }> = Omit<MapViewProps, 'ref'> & {
+export type ClusteredMapViewProps<Item extends { location: Coordinates }> = Omit<MapViewProps, 'ref'> & {
   ref?: Ref<ClusteredMapHandle<Item>>;
   data: Item[];
   /** The last zoom level at which items are joined. */

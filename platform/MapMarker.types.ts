@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 
-import type { MapPoint } from './MapView.types';
+import type { Coordinates } from './position.types';
 
 export type MapMarkerHandle = {
   /** Takes a new picture of the content, for markers that do not track it. */
@@ -11,7 +11,7 @@ export type MapMarkerProps = {
   ref?: Ref<MapMarkerHandle>;
   /** The marker's test id in the browser. */
   identifier?: string;
-  coordinate: MapPoint;
+  coordinate: Coordinates;
   /** Degrees, clockwise. */
   rotation?: number;
   /** The point of the content that stands on the coordinate, in shares of its size. A pin's tip is { x: 0.5, y: 1 }. */

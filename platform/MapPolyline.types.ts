@@ -1,3 +1,3 @@
-import type { MapPoint } from './MapView.types';
+import type { Coordinates } from './position.types';
 
-export type MapPolylineProps = { coordinates: MapPoint[]; strokeColor: string; strokeWidth: number };
+export type MapPolylineProps = { coordinates: Coordinates[]; strokeColor: string; strokeWidth: number };

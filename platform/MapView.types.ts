@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type MapPoint = { latitude: number; longitude: number };
+import type { Coordinates } from './position.types';
 
 /** A point and the degrees that are in sight around it. */
-export type MapRegion = MapPoint & { latitudeDelta: number; longitudeDelta: number };
+export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: number };
 
 export type EdgePadding = { top: number; right: number; bottom: number; left: number };
 
@@ -18,9 +18,9 @@ export type MapHandle = {
    * Brings all points into sight. Hand the padding through `generateEdgePadding`: it counts in layout units on iOS,
    * and in physical pixels elsewhere.
    */
-  fitToCoordinates(points: MapPoint[], options?: { edgePadding?: EdgePadding; animated?: boolean }): void;
+  fitToCoordinates(points: Coordinates[], options?: { edgePadding?: EdgePadding; animated?: boolean }): void;
   /** Keeps whatever is not given. At zoom 0 the world is 256 wide, and each level doubles it. */
-  animateCamera(camera: { center?: MapPoint; zoom?: number }, options?: { duration?: number }): void;
+  animateCamera(camera: { center?: Coordinates; zoom?: number }, options?: { duration?: number }): void;
 };
 
 export type MapViewProps = {

@@ -1,11 +1,12 @@
 import type { Alert, AlertQuestion } from './alert.types';
+import { createSignal } from './createSignal';
 
 let questions: AlertQuestion[] = [];
-const listeners = new Set<() => void>();
+const changed = createSignal();
 
 function setQuestions(newQuestions: AlertQuestion[]) {
   questions = newQuestions;
-  listeners.forEach((listener) => listener());
+  changed.send();
 }
 
 /** The toolkit shows no alert in the browser: questions wait here for `AlertHost` to draw them. */
@@ -13,8 +14,5 @@ export const alert = {
   show: (question: AlertQuestion) => setQuestions([...questions, question]),
   getFirst: () => questions[0] as AlertQuestion | undefined,
   removeFirst: () => setQuestions(questions.slice(1)),
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: changed.listen,
 } satisfies Alert & Record<string, unknown>;

@@ -1,21 +1,11 @@
 import type { EventValues } from './appMetrica.types';
 import type { BiometryKind } from './biometry.types';
 import type { CameraDevice, CameraPosition } from './Camera.types';
+import { createSignal } from './createSignal';
 import type { ForegroundState } from './foreground.types';
 import type { Coordinates } from './position.types';
 import type { PushMessage } from './push.types';
 import type { StatusBarStyle } from './statusBar.types';
-
-function createSignal<Value>() {
-  const listeners = new Set<(value: Value) => void>();
-  return {
-    send: (value: Value) => [...listeners].forEach((listener) => listener(value)),
-    listen(listener: (value: Value) => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
-}
 
 /** What the phone is like. It outlives a reload, as a phone outlives the restart of an application. */
 const traits = {

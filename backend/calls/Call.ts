@@ -26,3 +26,6 @@ export type Calls = Record<string, (request: CallRequest<never>) => unknown>;
 
 /** For an action that has nothing to tell: an empty answer would read as none. */
 export const done = { status: 'ok' };
+
+/** The same from the addresses that answer with 201. */
+export const created = () => Response.json(done, { status: 201 });

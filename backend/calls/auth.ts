@@ -6,7 +6,7 @@ import { accountOf } from '../world/accountOf.ts';
 import { isoText, SECOND } from '../world/dates.ts';
 import { startDocumentCheck } from '../world/documentCheck.ts';
 import type { World } from '../world/World.ts';
-import type { CallRequest, Calls } from './Call.ts';
+import { done, type CallRequest, type Calls } from './Call.ts';
 
 /** The code that every number is told. */
 const CODE = '1234';
@@ -43,6 +43,6 @@ export const authCalls: Calls = {
 
   'POST auth/logout': ({ world, token }) => {
     world.accessTokens.delete(token);
-    return { status: 'ok' };
+    return done;
   },
 };

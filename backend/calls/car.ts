@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { SECOND } from '../world/dates.ts';
-import { isActive, ownRent, rentsDrivenBy } from '../world/rents.ts';
+import { ownRent, rentsInHand } from '../world/rents.ts';
 import type { Telemetry } from '../world/Rent.ts';
 import { command, reportOf } from '../world/telemetry.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
@@ -9,9 +9,7 @@ import { done, type CallRequest, type Calls } from './Call.ts';
 const TANK = 50;
 
 const rentBySim = ({ world, account }: CallRequest, simId: string) =>
-  [...account.rents.filter(isActive), ...rentsDrivenBy(world, account)].find(
-    ({ car }) => car.simId === simId,
-  );
+  rentsInHand(world, account).find(({ car }) => car.simId === simId);
 
 /** The car answers that it heard; what it did shows in the events that follow. */
 const sends = (change?: Partial<Telemetry>) => (request: CallRequest<{ simId: string }>) => {

@@ -1,7 +1,7 @@
 import { Refusal } from '../Refusal.ts';
 import { isoText } from '../world/dates.ts';
 import { isActive, rentsDrivenBy } from '../world/rents.ts';
-import type { CallRequest, Calls } from './Call.ts';
+import { done, type CallRequest, type Calls } from './Call.ts';
 
 const ticketStatuses = {
   CREATED: { ru: 'В обработке', en: 'In progress' },
@@ -51,6 +51,6 @@ export const customerCalls: Calls = {
     if (params.verificationCode !== account.phone.slice(-4))
       throw new Refusal(400, 'The last digits of the phone number are wrong');
     account.deletionTickets.push({ status: 'CREATED', createdAt: world.now(), email: params.contactEmail });
-    return { status: 'ok' };
+    return done;
   },
 };

@@ -2,7 +2,7 @@ import { Refusal } from '../Refusal.ts';
 import { accountOf } from '../world/accountOf.ts';
 import { isoText } from '../world/dates.ts';
 import { currentStatus } from '../world/documentCheck.ts';
-import { isActive, newId, ownRent } from '../world/rents.ts';
+import { findOwnRent, isActive, newId, ownRent } from '../world/rents.ts';
 import type { Account } from '../world/Account.ts';
 import type { Rent } from '../world/Rent.ts';
 import type { World } from '../world/World.ts';
@@ -46,9 +46,7 @@ function objection(world: World, owner: Account, rent: Rent, phone: string) {
 
 export const driverCalls: Calls = {
   'vehicle/getDrivers': ({ world, account, params }: CallRequest<{ vehicle_id: number }>) =>
-    (
-      account.rents.find((rent) => isActive(rent) && rent.car.id === Number(params.vehicle_id))?.drivers ?? []
-    ).map((driver) => {
+    (findOwnRent(account, params.vehicle_id)?.drivers ?? []).map((driver) => {
       const { name } = accountOf(world, driver.phone);
       return {
         _id: driver.id,

@@ -1,6 +1,6 @@
 import { Refusal } from '../Refusal.ts';
 import { DAY, SECOND } from '../world/dates.ts';
-import { isActive } from '../world/rents.ts';
+import { findOwnRent } from '../world/rents.ts';
 import type { Account } from '../world/Account.ts';
 import type { Game, Rent } from '../world/Rent.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
@@ -16,8 +16,7 @@ function playing({ rents }: Account) {
   return rent as Rent & { game: Game };
 }
 
-const gameOf = ({ rents }: Account, carId: number | string) =>
-  rents.find((rent) => isActive(rent) && rent.car.id === Number(carId))?.game;
+const gameOf = (account: Account, carId: string | number) => findOwnRent(account, carId)?.game;
 
 const pointsOf = ({ currentDay }: Game) => ({
   currentPoint: currentDay ? 74 : 0,

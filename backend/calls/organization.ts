@@ -1,4 +1,4 @@
-import type { CallRequest, Calls } from './Call.ts';
+import { done, type CallRequest, type Calls } from './Call.ts';
 
 type Suggestion = { value: string; data: { inn?: string; bic?: string; [field: string]: unknown } };
 
@@ -71,6 +71,6 @@ export const organizationCalls: Calls = {
   'organization/addOrgInfo': ({ account }) => {
     account.type = 'org';
     account.org = { status: 2 };
-    return { status: 'ok' };
+    return done;
   },
 };

@@ -1,9 +1,9 @@
-import type { Account, Debt } from '../world/Account.ts';
+import type { Debt } from '../world/Account.ts';
 import { addMonths, DAY, shownDay } from '../world/dates.ts';
 import { hasDebts, isDue } from '../world/debts.ts';
 import { startDocumentCheck } from '../world/documentCheck.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
-import { isActive, newId } from '../world/rents.ts';
+import { findOwnRent, isActive, newId } from '../world/rents.ts';
 import { isMonthly, lastPayment, monthsOf, payMonth } from '../world/rentTerms.ts';
 import type { Rent } from '../world/Rent.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
@@ -34,9 +34,6 @@ function scheduleOf(rent: Rent, now: number) {
   const bonus = { ...item(last, rent.end), status: 'PAYED', price: 0, promotionType: 'DAYS' };
   return last < rent.end ? [...months, bonus] : months;
 }
-
-const rentByCar = ({ rents }: Account, carId: number | string) =>
-  rents.find((rent) => isActive(rent) && rent.car.id === Number(carId));
 
 /** Card payments. Each opens an order at the gateway, whose page tells the outcome. */
 export const paymentCalls: Calls = {
@@ -75,7 +72,7 @@ export const paymentCalls: Calls = {
   },
 
   'payment/checkCurrentDebt': ({ world, account, params }: CallRequest<{ vehicle_id: number }>) => {
-    const rent = rentByCar(account, params.vehicle_id);
+    const rent = findOwnRent(account, params.vehicle_id);
     const notices = account.debts.filter(isDue).map((debt) => ({
       type: debt.debtType,
       result_price: debt.price,
@@ -113,7 +110,7 @@ export const paymentCalls: Calls = {
   },
 
   'paymentSchedule/getForMobile': ({ world, account, params }: CallRequest<{ vehicle_id: number }>) => {
-    const rent = rentByCar(account, params.vehicle_id);
+    const rent = findOwnRent(account, params.vehicle_id);
     return rent ? scheduleOf(rent, world.now()) : [];
   },
 

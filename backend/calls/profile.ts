@@ -6,7 +6,7 @@ import { cityOf } from '../world/cities.ts';
 import { DAY, isoText, SECOND } from '../world/dates.ts';
 import { currentStatus, startDocumentCheck } from '../world/documentCheck.ts';
 import type { World } from '../world/World.ts';
-import { done, type CallRequest, type Calls } from './Call.ts';
+import { created, done, type CallRequest, type Calls } from './Call.ts';
 
 const preBookedRecord = ({ preBooked }: Account, world: World) =>
   preBooked && {
@@ -79,6 +79,6 @@ export const profileCalls: Calls = {
     };
     account.status = 2;
     startDocumentCheck(world, account);
-    return Response.json({ status: 'ok' }, { status: 201 });
+    return created();
   },
 };

@@ -5,14 +5,12 @@ import { isActive, newId } from '../world/rents.ts';
 import type { Account } from '../world/Account.ts';
 import type { Rent, Tires } from '../world/Rent.ts';
 import type { Text } from '../world/texts.ts';
-import type { CallRequest, Calls } from './Call.ts';
+import { created, type CallRequest, type Calls } from './Call.ts';
 
 /** The tires need this long to reach the dealership. */
 const FIRST_DAY = 6;
 const OPENS = 10;
 const CLOSES = 18;
-
-const created = () => Response.json({ status: 'ok' }, { status: 201 });
 
 const statusNames: Record<NonNullable<Tires['ticket']>['status'], Text> = {
   CREATED: { ru: 'Заявка отправлена', en: 'Request sent' },

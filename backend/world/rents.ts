@@ -65,14 +65,20 @@ export const rentsDrivenBy = (world: World, { phone }: Account) =>
     ),
   );
 
-/** The customer's running or waiting rent of a car, driven as an owner or as an additional driver. */
+/** The running and waiting rents of the customer, as an owner or as an additional driver. */
+export const rentsInHand = (world: World, account: Account) => [
+  ...account.rents.filter(isActive),
+  ...rentsDrivenBy(world, account),
+];
+
 export const findRent = (world: World, account: Account, carId: number | string) =>
-  [...account.rents.filter(isActive), ...rentsDrivenBy(world, account)].find(
-    ({ car }) => car.id === Number(carId),
-  );
+  rentsInHand(world, account).find(({ car }) => car.id === Number(carId));
+
+export const findOwnRent = ({ rents }: Account, carId: number | string) =>
+  rents.find((rent) => isActive(rent) && rent.car.id === Number(carId));
 
 export function ownRent(account: Account, carId: number | string) {
-  const rent = account.rents.find((own) => isActive(own) && own.car.id === Number(carId));
+  const rent = findOwnRent(account, carId);
   if (!rent) throw new Refusal(409, 'session_not_found');
   return rent;
 }

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 
-import type { MapPoint } from '../MapView.types';
+import type { Coordinates } from '../position.types';
 import { MapMarker } from '../MapMarker.web';
 import { position } from '../position';
 
 /** The customer's own place, as the phone's map draws it. */
 export function UserDot() {
-  const [coordinate, setCoordinate] = useState<MapPoint>();
+  const [coordinate, setCoordinate] = useState<Coordinates>();
   useEffect(() => position.watch(setCoordinate), []);
 
   if (!coordinate) return null;

@@ -4,7 +4,7 @@ import {
   getCameraOfRegion,
   getRegion,
   getWorldSize,
-  toMapPoint,
+  toCoordinates,
   toSpot,
 } from './camera';
 import type { Camera } from './camera';
@@ -56,5 +56,5 @@ test('what a finger has taken stays under it, also while the map grows', () => {
   expect(getPlace(moved, taken).x).toBeCloseTo(30);
   expect(getPlace(moved, taken).y).toBeCloseTo(600);
   expect(moved.zoom).toBeCloseTo(camera.zoom + 1.3);
-  expect(toMapPoint(toSpot(taken)).latitude).toBeCloseTo(taken.latitude);
+  expect(toCoordinates(toSpot(taken)).latitude).toBeCloseTo(taken.latitude);
 });

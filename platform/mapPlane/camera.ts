@@ -1,4 +1,5 @@
-import type { EdgePadding, MapPoint, MapRegion } from '../MapView.types';
+import type { EdgePadding, MapRegion } from '../MapView.types';
+import type { Coordinates } from '../position.types';
 
 /** A place on the flat world: 0 to 1 from west to east and from north to south. */
 export type Spot = { x: number; y: number };
@@ -11,12 +12,12 @@ const MAX_LATITUDE = 85.05;
 
 export const getWorldSize = (zoom: number) => TILE_SIZE * 2 ** zoom;
 
-export function toSpot({ latitude, longitude }: MapPoint): Spot {
+export function toSpot({ latitude, longitude }: Coordinates): Spot {
   const sine = Math.sin((Math.max(-MAX_LATITUDE, Math.min(MAX_LATITUDE, latitude)) * Math.PI) / 180);
   return { x: longitude / 360 + 0.5, y: 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI) };
 }
 
-export function toMapPoint({ x, y }: Spot): MapPoint {
+export function toCoordinates({ x, y }: Spot): Coordinates {
   const latitude = (Math.atan(Math.exp((0.5 - y) * 2 * Math.PI)) * 360) / Math.PI - 90;
   return { latitude, longitude: (x - 0.5) * 360 };
 }
@@ -34,10 +35,10 @@ export function getCameraOfRegion(region: MapRegion, view: Size): Camera {
 export function getRegion(camera: Camera, view: Size): MapRegion {
   const worldSize = getWorldSize(camera.zoom);
   const half = view.height / 2 / worldSize;
-  const north = toMapPoint({ x: camera.x, y: camera.y - half }).latitude;
-  const south = toMapPoint({ x: camera.x, y: camera.y + half }).latitude;
+  const north = toCoordinates({ x: camera.x, y: camera.y - half }).latitude;
+  const south = toCoordinates({ x: camera.x, y: camera.y + half }).latitude;
   return {
-    ...toMapPoint(camera),
+    ...toCoordinates(camera),
     latitudeDelta: north - south,
     longitudeDelta: (view.width / worldSize) * 360,
   };
@@ -45,7 +46,7 @@ export function getRegion(camera: Camera, view: Size): MapRegion {
 
 /** The nearest view of all points that keeps the padding free. */
 export function getCameraOfPoints(
-  points: MapPoint[],
+  points: Coordinates[],
   view: Size,
   padding: EdgePadding,
   maxZoom: number,

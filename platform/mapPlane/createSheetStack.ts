@@ -1,3 +1,4 @@
+import { createSignal } from '../createSignal';
 import type { Camera } from './camera';
 import type { Sheet } from './getSheet';
 
@@ -5,19 +6,16 @@ import type { Sheet } from './getSheet';
 export function createSheetStack() {
   let sheets: Sheet[] = [];
   let isFrontLoaded = false;
-  const listeners = new Set<() => void>();
+  const changed = createSignal();
 
   function set(newSheets: Sheet[]) {
     sheets = newSheets;
-    listeners.forEach((listener) => listener());
+    changed.send();
   }
 
   return {
     get: () => sheets,
-    onChange(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    onChange: changed.listen,
     putInFront(sheet: Sheet) {
       const [front, back = front] = sheets;
       if (sheet === front) return;

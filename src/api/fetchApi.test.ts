@@ -11,7 +11,7 @@ const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
 const onUserBlocked = jest.fn();
 const REQUEST = { method: 'fines/getFines' };
 
-function answerWith(body: string, status = 200) {
+function answerText(body: string, status = 200) {
   fetchMock.mockReset().mockImplementation(async () => new Response(body, { status }));
   onUserBlocked.mockReset();
 }
@@ -29,7 +29,7 @@ describe('once the application stands', () => {
   beforeAll(() => startRequests());
 
   test('names the method in the path and in the body', async () => {
-    answerWith('{"result":[1,2]}');
+    answerText('{"result":[1,2]}');
     expect(await fetchApi(REQUEST)).toEqual([1, 2]);
     const [url, { body }] = fetchMock.mock.lastCall!;
     expect(url).toBe(`${getAPIHost()}api/pmobile/fines/getFines`);
@@ -45,7 +45,7 @@ describe('once the application stands', () => {
     ['a record that says nothing', '{"statusCode":500,"message":"Internal server error"}', undefined],
     ['no JSON', '<html>Bad gateway</html>', undefined],
   ])('unwraps %s', async (_case, body, answer) => {
-    answerWith(body);
+    answerText(body);
     expect(await fetchApi(REQUEST)).toEqual(answer);
   });
 
@@ -61,7 +61,7 @@ describe('once the application stands', () => {
     ['the same words for another reason', '{"error":{"code":403,"message":"user_blocked"}}', 403, ERROR],
     ['any other error', '{"error":{"code":401,"message":"Access denied! Token not found!"}}', 401, ERROR],
   ])('%s gives a failure', async (_case, body, status, failure) => {
-    answerWith(body, status);
+    answerText(body, status);
     expect(await fetchApi(REQUEST)).toMatchObject(failure);
     expect(onUserBlocked).toHaveBeenCalledTimes(failure === BLOCKED ? 1 : 0);
   });
@@ -72,7 +72,7 @@ describe('once the application stands', () => {
     ['a record is no list', '{"result":{"a":1}}', undefined],
     ['a refusal stays one', '{"result":{"code":400}}', { code: 400 }],
   ])('where a list is expected %s', async (_case, body, answer) => {
-    answerWith(body);
+    answerText(body);
     expect(await fetchApiList(REQUEST)).toEqual(answer);
   });
 });

@@ -3,6 +3,7 @@ import { store } from '@/store/store';
 import { logError } from '@packages/logger';
 import { CURRENT_LOG_FILE_PATH } from '@packages/logger/logFiles';
 import { createPinDigest } from '@packages/pin';
+import { sleep } from '@packages/ui-kit/sleep';
 import { files } from '@platform/files';
 
 import { bindCard } from './cards';
@@ -30,7 +31,7 @@ async function readLog(): Promise<string> {
   for (;;) {
     const text = await files.readText(CURRENT_LOG_FILE_PATH).catch(() => '');
     if (text.includes('the last entry')) return text;
-    await new Promise((resolve) => setTimeout(resolve, 10));
+    await sleep(10);
   }
 }
 

@@ -16,7 +16,7 @@ import * as rentEnd from './rentEnd';
 import * as tireFitting from './tireFitting';
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
-const answerWith = (body: string) => fetchMock.mockImplementation(async () => new Response(body));
+const answerText = (body: string) => fetchMock.mockImplementation(async () => new Response(body));
 const getSent = () => {
   const [url, { body }] = fetchMock.mock.lastCall!;
   return { path: new URL(url).pathname, params: JSON.parse(String(body)).params };
@@ -59,20 +59,20 @@ test.each([
   ['a list of anything', '{"result":[null,1,"x",{},[]]}'],
   ['a bare list of anything', '[null,1,"x",{},[]]'],
 ])('no wrapper throws when the server sends %s', async (_case, body) => {
-  answerWith(body);
+  answerText(body);
   const throwing: string[] = [];
   for (const [name, call] of Object.entries(calls)) await call().catch(() => throwing.push(name));
   expect(throwing).toEqual([]);
 });
 
 test('numbers that arrive as texts become numbers, at any depth', async () => {
-  answerWith('{"result":{"mileage":{"real":"12.5"},"vehicle":{"last_id":"17","sim_id":89701,"model":"3"}}}');
+  answerText('{"result":{"mileage":{"real":"12.5"},"vehicle":{"last_id":"17","sim_id":89701,"model":"3"}}}');
   expect(await driving.getDriving(17)).toEqual({
     mileage: { real: 12.5 },
     vehicle: { last_id: 17, sim_id: '89701', model: '3' },
   });
 
-  answerWith('{"result":{"dealerships":[{"model_count":{"VANTO":"2"}}]}}');
+  answerText('{"result":{"dealerships":[{"model_count":{"VANTO":"2"}}]}}');
   expect(await dealerships.getModelList(1, 2)).toEqual({
     models: [],
     dealerships: [{ model_count: { VANTO: 2 } }],
@@ -80,7 +80,7 @@ test('numbers that arrive as texts become numbers, at any depth', async () => {
 });
 
 test('what was not given is left out, what is known to be nothing is sent', async () => {
-  answerWith('{"result":[]}');
+  answerText('{"result":[]}');
   await catalog.getModels('freedom');
   expect(getSent().params).toEqual({ method: 'vehicle/models', product: 'FREEDOM' });
 
@@ -98,7 +98,7 @@ test.each([
   ['half an emoji', 'a\uD83D', 'a%EF%BF%BD'],
   ['Russian letters', 'Аня', '%D0%90%D0%BD%D1%8F'],
 ])('a nickname with %s reaches no other call', async (_case, nickName, segment) => {
-  answerWith('{"result":{"status":"ok"}}');
+  answerText('{"result":{"status":"ok"}}');
   await newYearGame.checkNickName(nickName);
   expect(getSent().path).toBe(`/api/pmobile/nest-carvesta/new-year-promo/check-nickName/${segment}`);
 });
@@ -108,7 +108,7 @@ test.each([
   ['abc 12', null],
   ['', null],
 ])('the phone "%s" is sent as %s', async (phone, number) => {
-  answerWith('{"result":{"success":true}}');
+  answerText('{"result":{"success":true}}');
   await drivers.addSecondDriver(phone, 17);
   expect(getSent().params.number).toBe(number);
 });

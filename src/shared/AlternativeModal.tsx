@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { styles as sharedStyles } from '@/base/look/styles';
+import { styles as commonStyles } from '@/base/look/styles';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { DialogFrame } from './DialogFrame';
@@ -17,7 +17,7 @@ export type AlternativeModalProps = {
   onRequestClose?: () => void;
   /** Stands above the buttons. `alternativeModalContentStyles` dresses its texts. */
   children?: ReactNode;
-  /** Its name in the dialog slot; see `ExtendedModal`. */
+  /** Its name in the dialog slot; see `useDialogSlot`. */
   modalName?: string;
   showPrimaryButton?: boolean;
   onPrimaryButtonPress?: () => void;
@@ -88,8 +88,8 @@ export function AlternativeModal({
   return (
     <ExtendedModal modalName={modalName} visible animationType="fade" onRequestClose={onRequestClose}>
       {withKeyboard ? (
-        <KeyboardView style={sharedStyles.fill} behavior="padding">
-          <PressArea style={sharedStyles.fill} onPress={Keyboard.dismiss}>
+        <KeyboardView style={commonStyles.fill} behavior="padding">
+          <PressArea style={commonStyles.fill} onPress={Keyboard.dismiss}>
             {dialog}
           </PressArea>
         </KeyboardView>

@@ -6,7 +6,7 @@ import type { HostInstance, StyleProp, ViewProps, ViewStyle } from 'react-native
 import Animated, { FadeOut } from 'react-native-reanimated';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
 
-import { styles as sharedStyles } from '@/base/look/styles';
+import { styles as commonStyles } from '@/base/look/styles';
 import { onBackKey } from '@platform/onBackKey';
 
 import { DialogCoverContext } from './DialogCoverContext';
@@ -33,7 +33,7 @@ export function ExtendedModal({
   animationType,
   onRequestClose,
   style,
-  contentContainerStyle = sharedStyles.fill,
+  contentContainerStyle = commonStyles.fill,
   contentContainerProps,
 }: ExtendedModalProps) {
   const isShown = useDialogSlot(visible, modalName);

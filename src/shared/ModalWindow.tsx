@@ -5,7 +5,7 @@ import type { TextInputProps } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
-import { styles as sharedStyles } from '@/base/look/styles';
+import { styles as commonStyles } from '@/base/look/styles';
 import { useLocale } from '@packages/localisation';
 import {
   SCREEN_HEIGHT,
@@ -77,7 +77,7 @@ export function ModalWindow(props: ModalWindowProps) {
   const { modalVisible, modalClose, modalColor } = props;
   return (
     <ExtendedModal visible={modalVisible} animationType="fade" onRequestClose={modalClose}>
-      <KeyboardView style={sharedStyles.fill} behavior="padding">
+      <KeyboardView style={commonStyles.fill} behavior="padding">
         <PressArea style={styles.backdrop} onPress={Keyboard.dismiss}>
           <Card {...props} />
           <View style={styles.pointer}>

@@ -4,7 +4,7 @@ import { DialogFrame } from './DialogFrame';
 import { ExtendedModal } from './ExtendedModal';
 
 type ModalWindowFrameProps = {
-  /** Its name in the dialog slot; see `ExtendedModal`. */
+  /** Its name in the dialog slot; see `useDialogSlot`. */
   modalName?: string;
   visibleState?: boolean;
   /** The whole card, with its own buttons. */

@@ -33,6 +33,8 @@ export function TextField({ label, error, containerStyle, style, onFocus, onBlur
         placeholderTextColor={APP_COLORS.GREY}
         selectionColor={APP_COLORS.VELMORA_BLUE}
         {...rest}
+        // A browser hands the press on to the area round the field, which would close the keyboard again.
+        onClick={(event) => event.stopPropagation()}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);

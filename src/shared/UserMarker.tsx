@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { MapMarker } from '@platform/MapMarker';
-import type { MapPoint } from '@platform/MapView.types';
+import type { Coordinates } from '@platform/position.types';
 
 import { MapPin } from './pictures/MapPin';
 
 type UserMarkerProps = {
   id: string | number;
-  coordinate: MapPoint;
+  coordinate: Coordinates;
   onPress?: () => void;
   /** Degrees, clockwise. */
   rotation?: number;

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import type { ComponentProps, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -98,6 +99,12 @@ test('a free answer is confirmed by its own handler', () => {
   expect(onAnswerChangeText).toHaveBeenCalledWith('fine');
   expect(onAnswerTextConfirmButton).toHaveBeenCalledTimes(1);
   expect(onButtonPress).not.toHaveBeenCalled();
+});
+
+test('a press into the field of a dialog keeps the keyboard open', async () => {
+  show(<ModalWindow modalVisible textInput />);
+  await userEvent.click(screen.getByRole('textbox'));
+  expect(document.activeElement).toBe(screen.getByRole('textbox'));
 });
 
 test('a press beside the buttons closes a ModalVC, a press on a button does not', () => {

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { fetchApi } from '@/api/fetchApi';
 import { handleKycDoc } from '@/api/handleKycDoc';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { loseConnection } from '@/api/testing/loseConnection';
 import { postTirefitMake } from '@/api/tireFitting';
 import { logout } from '@/shared/session/logout';
 import { login } from '@/store/auth/authSlice';
@@ -86,7 +87,7 @@ test('a refused refresh ends the session, and the request goes on as that of a g
 test.each<[string, Answer]>([
   ['fails on the server', json({ error: 'Internal', message: 'Sorry' }, 500)],
   ['gives no token', json({ hello: 1 })],
-  ['is lost with the connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['is lost with the connection', loseConnection],
 ])('a refresh that %s fails the request and leaves the customer signed in', async (_case, answer) => {
   signInExpired();
   serve({ 'auth/refresh': answer });

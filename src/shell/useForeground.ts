@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 
 import { getUserProfile } from '@/api/client';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { sleep } from '@/base/sleep';
 import { logout } from '@/shared/session/logout';
 import { whenUnlocked } from '@/shared/session/whenUnlocked';
 import { getRootAppState } from '@/store/getRootAppState';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { sleep } from '@packages/ui-kit/sleep';
 import { foreground } from '@platform/foreground';
 
 import { reloadDialogData } from './reloadDialogData';

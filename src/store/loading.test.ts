@@ -1,5 +1,5 @@
 import { addDays, cityToday } from '@/base/days';
-import { sleep } from '@/base/sleep';
+import { sleep } from '@packages/ui-kit/sleep';
 
 import { setAvailableRegions } from './appState/appStateSlice';
 import { getLocationUserCity } from './appState/getLocationUserCity';

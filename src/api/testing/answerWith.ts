@@ -1,9 +1,9 @@
 import { getAPIHost } from '@packages/request';
 
+import { refusal } from './refusal';
+
 /** A call that was sent: its method or path, and what it carried. */
 export type SentCall = { method: string; params: Record<string, unknown> };
-
-const REFUSAL = { error: { code: 500, message: 'The test has no answer for this call.' } };
 
 /**
  * Plays the backend: answers the given methods and refuses all others. A function is asked anew for each call and
@@ -22,7 +22,7 @@ export function answerWith(answers: Record<string, unknown>) {
     };
     sent.push(call);
 
-    if (!(method in answers)) return Response.json(REFUSAL);
+    if (!(method in answers)) return refusal(500, 'The test has no answer for this call.');
     const given = answers[method];
     const answer = typeof given === 'function' ? await given(call.params) : given;
     if (answer instanceof Response) return answer.clone();

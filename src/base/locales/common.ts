@@ -9,7 +9,7 @@ export const common = {
   documents_uploading: { en: 'Upload the documents', ru: 'Загрузка документов' },
   out: { en: 'Log out', ru: 'Выйти' },
   close: { en: 'Close', ru: 'Закрыть' },
-  selfie_with_the_main_razvorotom_passport: { en: 'Selfie with the passport main double-page spread', ru: 'Селфи с паспортом, открытым на развороте с фото' },
+  selfie_with_the_main_razvorotom_passport: { en: 'Selfie with the passport main double-page spread', ru: 'Селфи с открытым паспортом' },
   continue: { en: 'Continue', ru: 'Продолжить' },
   email: { en: 'E-mail', ru: 'E-mail' },
   'congratulations!': { en: 'Congratulations!', ru: 'Поздравляем!' },

@@ -17,7 +17,7 @@ export const dailyRent = {
   country_title: { en: 'Country', ru: 'Country' },
   country_subtitle: { en: 'Rent by the day', ru: 'Посуточная аренда' },
   country_description: { en: 'A car for a few days: for a weekend, a holiday or a trip out of town.', ru: 'Автомобиль на несколько дней: на выходные, в отпуск или за город.' },
-  country_prompt: { en: 'by the day', ru: 'посуточно' },
+  country_prompt: { en: 'from 3 days', ru: 'от 3 дней' },
   country_price: { en: '₽', ru: '₽' },
   country_description_onboarding: { en: 'Rent a car by the day and pay only for the days you need.', ru: 'Арендуйте автомобиль посуточно и платите только за нужные дни.' },
   mileage_title: { en: 'Mileage', ru: 'Пробег' },

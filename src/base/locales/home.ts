@@ -19,7 +19,7 @@ export const home = {
   vozodered_title: { en: 'Vozodered', ru: 'Vozodered' },
   vozodered_prompt: { en: '6 months', ru: '6 месяцев' },
   select_region: { en: 'SELECTION OF THE CITY', ru: 'ВЫБОР ГОРОДА' },
-  region_selection_description: { en: 'In which city do you plan to start your subscription?', ru: 'В каком городе вы планируете начать подписку?' },
+  region_selection_description: { en: 'In which city do you need a car?', ru: 'В каком городе вам нужен автомобиль?' },
   moscow: { en: 'Moscow', ru: 'Москва' },
   st_petersburg: { en: 'Saint-Petersburg', ru: 'Санкт-Петербург' },
   kazan: { en: 'Kazan', ru: 'Казань' },

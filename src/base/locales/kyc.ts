@@ -2,7 +2,7 @@ import type { TextPairs } from './TextPairs';
 
 export const kyc = {
   there_is_a_check_of_documents: { en: 'The documents are being checked', ru: 'Проверка документов' },
-  wait: { en: 'Please wait...', ru: 'Пожалуйста, подождите…' },
+  wait: { en: 'Please wait...', ru: 'Нужно немного подождать' },
   take_a_photo_of_your_documents: { en: 'Please, take a photo of your documents', ru: 'Фото документов' },
   the_service_is_provided_to_the_citizens_of_the_russian_federation_aged_25_years_and_driving_experience_of_3_years: { en: 'The service is available to citizens of Russia aged 25 or over with more than 3\u00a0years of driving experience.', ru: 'Сервис доступен гражданам России от 25\u00a0лет со стажем вождения больше 3\u00a0лет.' },
   the_main_pivot_of_the_passport: { en: 'Passport, spread with the photo', ru: 'Паспорт, разворот с фото' },

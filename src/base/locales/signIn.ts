@@ -9,7 +9,7 @@ export const signIn = {
   user_agreement: { en: 'User agreement', ru: 'Пользовательское соглашение' },
   'i_read(a)_and_agree_to_the_terms_and_conditions_of_service': { en: 'I have read and accept the terms of use', ru: 'Я прочитал(а) и принимаю условия использования сервиса' },
   'i_read(a)_and_agree_to_the_terms_of_the_lease_car': { en: 'I have read and accept the car rental contract', ru: 'Я прочитал(а) и принимаю условия договора аренды автомобиля' },
-  the_code_from_the_sms: { en: 'Listen to the operator’s message\nand enter the 4 digits', ru: 'Прослушайте сообщение оператора\nи введите 4 цифры' },
+  the_code_from_the_sms: { en: 'Answer the call and enter\nthe 4 digits you hear', ru: 'Ответьте на звонок и введите\n4 цифры, которые вы услышите' },
   send_code_again: { en: 'Repeat call', ru: 'Позвонить ещё раз' },
   to_send_the_code_again_after: { en: 'Repeat the call in', ru: 'Позвонить ещё раз через' },
   enter_phone_next_text_pt1: { en: 'By continuing, I consent to the processing of my ', ru: 'Продолжая, я даю согласие на обработку моих ' },

@@ -36,7 +36,7 @@ export const DOCUMENTS = [
     entry: 'registrationPhoto',
     caption: 'the_spread_of_the_passport_with_residence_permit',
     camera: { title: 'passport_with_registration' },
-    guide: { shape: 'spread', text: 'photo_hint_registration' },
+    guide: { shape: 'wideSpread', text: 'photo_hint_registration' },
     setPhoto: setRegistrationPhoto,
     clearPhoto: clearRegistrationPhoto,
     reportPhoto: APP_ANALYTIC_EVENTS.passport_2_uploaded,

@@ -7,7 +7,6 @@ import { ORG_STATUSES } from '@/base/accounts';
 import { DRIVING_STATUSES } from '@/base/rents';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getRootAppState } from '@/store/getRootAppState';
 import {
   clearRentIsGoing,
   clearRentIsWait,
@@ -18,10 +17,10 @@ import {
 } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
+import { isSignedOut } from './isSignedOut';
 import { withinTime } from './withinTime';
 
 const { dispatch } = store;
-const isSignedOut = () => !getRootAppState().auth.token;
 
 /** The start of a company: its contract comes first, then its rent. */
 export async function legalEntitiesInitialize({ org, type }: Partial<UserProfile>) {

@@ -1,6 +1,7 @@
 import { login } from '@/store/auth/authSlice';
 import { store } from '@/store/store';
 import { deviceLanguageCode } from '@packages/localisation';
+import { sleep } from '@packages/ui-kit/sleep';
 import { push } from '@platform/push';
 
 import { logout } from './logout';
@@ -14,7 +15,7 @@ test('a sign-out forgets the customer at once, and stops the messages even when 
   logout();
   expect(store.getState().auth.isAuthorized).toBe(false);
 
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await sleep(20);
   expect(unsubscribed).toHaveBeenCalledWith('language_ru');
   expect(deleted).toHaveBeenCalled();
 });

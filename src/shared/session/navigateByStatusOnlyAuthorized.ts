@@ -8,7 +8,6 @@ import { DRIVING_STATUSES } from '@/base/rents';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { navigationResetToSwitchDrivingList } from '@/navigation/navigationResetToSwitchDrivingList';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getRootAppState } from '@/store/getRootAppState';
 import {
   clearRentIsGoing,
   clearRentIsWait,
@@ -19,6 +18,7 @@ import {
 } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
+import { isSignedOut } from './isSignedOut';
 import { needBindCreditCard } from './needBindCreditCard';
 import { openBill } from './openBill';
 import { withinTime } from './withinTime';
@@ -31,7 +31,7 @@ export async function navigateByStatusOnlyAuthorized(
   { vehicleID }: { vehicleID: VehicleId },
 ) {
   const [bills, answer] = await Promise.all([withinTime(endSessionDebt()), withinTime(getActiveDrivings())]);
-  if (!getRootAppState().auth.token) return; // signed out meanwhile
+  if (isSignedOut()) return;
 
   const [bill] = isGoodAnswer(bills) ? bills : [];
   if (bill && openBill(bill)) return;

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 
+import { refusal } from '@/api/testing/refusal';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
@@ -141,11 +142,9 @@ test.each([
   expect(NavigationService.getState()?.routes).toMatchObject([{ params }]);
 });
 
-const refuse = (message: string) => () => Response.json({ error: { code: 401, message } });
-
 test('a customer whose session has ended goes on as a guest', async () => {
-  const refusal = refuse('Access denied! Token not found!');
-  const { sent } = await begin(undefined, { 'client/deviceToken': refusal, 'client/profile': refusal });
+  const tokenLost = refusal(401, 'Access denied! Token not found!');
+  const { sent } = await begin(undefined, { 'client/deviceToken': tokenLost, 'client/profile': tokenLost });
   await act(() => router(true));
   expect(getOpenRoutes()).toEqual(['HomeDrawer']);
   expect(store.getState().profile.origin).toEqual({});
@@ -170,8 +169,8 @@ describe('after a sign-in on the way to something', () => {
       { email: 'a@b.ru', onSuccess: goOn },
     ],
     ['one who is being checked waits', { ...person, status: 2 }, 'KYCWait', { onSuccess: goOn }],
-    ['a blocked one is told so, once', refuse('user_blocked'), 'KYCFail'],
-    ['one whom the backend does not know is told so too', refuse('User not found!'), 'KYCFail'],
+    ['a blocked one is told so, once', refusal(401, 'user_blocked'), 'KYCFail'],
+    ['one whom the backend does not know is told so too', refusal(401, 'User not found!'), 'KYCFail'],
     ['one whose profile does not come may try again', undefined, 'AuthError'],
     ['an unknown status leads back', { ...person, status: 99 }, 'HomeDrawer'],
   ])('%s', async (_case, profile, expected, params = {}) => {

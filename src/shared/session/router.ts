@@ -13,12 +13,11 @@ import { store } from '@/store/store';
 import { logError } from '@packages/logger';
 
 import { getBonusMileagePromotions } from './getBonusMileagePromotions';
+import { isSignedOut } from './isSignedOut';
 import { legalEntitiesInitialize } from './legalEntitiesInitialize';
 import { navigateByStatus } from './navigateByStatus';
 import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
 import { withinTime } from './withinTime';
-
-const isSignedOut = () => !getRootAppState().auth.token;
 
 /**
  * Leads to the screen that fits the customer. In the first run, which also begins after the PIN and on "AuthError",

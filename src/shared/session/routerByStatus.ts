@@ -1,9 +1,9 @@
 import type { Continuation } from '@/base/Continuation';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getRootAppState } from '@/store/getRootAppState';
 import { logError } from '@packages/logger';
 
 import { actionAfterLogin } from './actionAfterLogin';
+import { isSignedOut } from './isSignedOut';
 import { logout } from './logout';
 import { navigateByStatus } from './navigateByStatus';
 import { removeSpinner } from './removeSpinner';
@@ -14,11 +14,11 @@ import { withinTime } from './withinTime';
  * of what is still missing. Gives what the continuation gave, which may be a further step for the caller to take.
  */
 export async function routerByStatus(callbackToContinueFlow?: Continuation): Promise<unknown> {
-  if (!getRootAppState().auth.isAuthorized) return undefined;
+  if (isSignedOut()) return undefined;
 
   try {
     const profileData = await actionAfterLogin();
-    if (!getRootAppState().auth.isAuthorized) return undefined; // `logout` has led home
+    if (isSignedOut()) return undefined;
     // A blocked customer has been told so by then.
     if (NavigationService.getState()?.routes.at(-1)?.name === 'KYCFail') return removeSpinner();
     const result = await withinTime(navigateByStatus({ profileData, callbackToContinueFlow }));

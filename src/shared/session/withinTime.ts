@@ -1,4 +1,4 @@
-import { sleep } from '@/base/sleep';
+import { sleep } from '@packages/ui-kit/sleep';
 import { network } from '@platform/network';
 
 /**

@@ -4,17 +4,17 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { styles as sharedStyles } from '@/base/look/styles';
+import { styles as commonStyles } from '@/base/look/styles';
 import { DialogCoverContext } from '@/shared/DialogCoverContext';
 
 /** Draws the bottom sheets and, above them, the dialogs of everything inside it. */
 export function DialogHost({ children }: { children: ReactNode }) {
   const [isCovered, setIsCovered] = useState(false);
   return (
-    <View style={sharedStyles.fill}>
+    <View style={commonStyles.fill}>
       <BottomSheetModalProvider>
         <DialogCoverContext value={setIsCovered}>
-          <View style={sharedStyles.fill} {...(isCovered && outOfReach)}>
+          <View style={commonStyles.fill} {...(isCovered && outOfReach)}>
             {children}
           </View>
         </DialogCoverContext>

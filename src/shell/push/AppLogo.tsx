@@ -1,16 +1,12 @@
-import Svg, { Path, Rect } from 'react-native-svg';
+import Svg, { Rect } from 'react-native-svg';
 
-/** The application's mark: a road that turns into the letter C. */
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { RoadMark } from '@/shared/pictures/RoadMark';
+
+/** The application's icon. */
 export const AppLogo = () => (
   <Svg width="100%" height="100%" viewBox="0 0 32 32">
-    <Rect width={32} height={32} rx={8} fill="#00AAD2" />
-    <Path d="M22.5 10.6A9 9 0 1 0 22.5 21.4" stroke="#FFFFFF" strokeWidth={5.4} fill="none" />
-    <Path
-      d="M22.5 10.6A9 9 0 1 0 22.5 21.4"
-      stroke="#00AAD2"
-      strokeWidth={0.9}
-      strokeDasharray="2.6 2"
-      fill="none"
-    />
+    <Rect width={32} height={32} rx={8} fill={APP_COLORS.VELMORA_BLUE} />
+    <RoadMark />
   </Svg>
 );

@@ -3,12 +3,13 @@ import type { Store } from '@reduxjs/toolkit';
 import { initialState } from '../initialState';
 import type { RootState } from '../RootState';
 import { createStateStorage, persistedSlices } from './createStateStorage';
+import type { PersistedState } from './createStateStorage';
 import { stateRestored } from './restoreState';
 
 const hasChanged = (state: RootState, since: RootState) =>
   persistedSlices.some((name) => state[name] !== since[name]);
 
-const pickPersisted = ({ auth, profile, locale, banners, persistAppState }: RootState) => ({
+const pickPersisted = ({ auth, profile, locale, banners, persistAppState }: RootState): PersistedState => ({
   auth,
   profile,
   locale,

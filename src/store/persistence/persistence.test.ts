@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react';
 
 import { matchesPinDigest } from '@packages/pin';
+import { sleep } from '@packages/ui-kit/sleep';
 import { keyValueStorage } from '@platform/keyValueStorage';
 import { secureStorage } from '@platform/secureStorage';
 
@@ -22,7 +23,7 @@ async function start() {
 }
 
 /** Everything that has been dispatched lies in the storages. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const settle = () => sleep(5);
 
 async function signIn() {
   const store = await start();

@@ -2,10 +2,13 @@ import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import type { ClientMessage } from '@/api/messages';
+import { loseConnection } from '@/api/testing/loseConnection';
+import { refusal } from '@/api/testing/refusal';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { setUserMessages } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
+import { sleep } from '@packages/ui-kit/sleep';
 
 const counters = { total: 3, read: 1, unread: 2 };
 const noCounters = { total: 0, read: 0, unread: 0 };
@@ -20,7 +23,7 @@ const message = (_id: string, read: boolean): ClientMessage => ({
 async function openMessages(messages: unknown) {
   const { sent } = await renderScreen('CenterNotifications', {
     answers: { 'client/messages': messages, 'client/messagesSetRead': { status: 'ok' } },
-    actions: [login({ accessToken: 'token', expiresAt: '2100-01-01T00:00:00Z' }), setUserMessages(counters)],
+    actions: [login({ accessToken: 'token' }), setUserMessages(counters)],
   });
   const markings = () =>
     sent.filter(({ method }) => method === 'client/messagesSetRead').map(({ params }) => params.messages);
@@ -60,8 +63,8 @@ test('without messages there is nothing to mark', async () => {
 });
 
 test.each([
-  ['are refused', () => Response.json({ error: { code: 500, message: 'Broken' } })],
-  ['are lost with the connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['are refused', () => refusal(500, 'Broken')],
+  ['are lost with the connection', loseConnection],
   ['are no list', () => 'nonsense'],
 ])('messages that %s can be asked for again', async (_case, fail) => {
   let tries = 0;
@@ -74,12 +77,12 @@ test.each([
 });
 
 test('messages that come after the customer has left count as unread', async () => {
-  let answer: (messages: unknown) => void = () => undefined;
-  const { sent, markings } = await openMessages(() => new Promise((resolve) => (answer = resolve)));
+  const answer = Promise.withResolvers();
+  const { sent, markings } = await openMessages(() => answer.promise);
   await waitFor(() => expect(sent).toContainEqual(expect.objectContaining({ method: 'client/messages' })));
   await userEvent.click(screen.getByRole('button', { name: 'Main' }));
   await waitFor(() => expect(screen.queryByRole('tab')).toBeNull());
-  answer([message('a', false)]);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  answer.resolve([message('a', false)]);
+  await act(() => sleep(50));
   expect(markings()).toEqual([]);
 });

@@ -1,13 +1,15 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { loseConnection } from '@/api/testing/loseConnection';
+import { refusal } from '@/api/testing/refusal';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 
 async function openForm(answer: unknown) {
   const { sent } = await renderScreen('CenterNotifications', {
     answers: { 'client/postFeedback': answer },
-    actions: [login({ accessToken: 'token', expiresAt: '2100-01-01T00:00:00Z' })],
+    actions: [login({ accessToken: 'token' })],
   });
   await userEvent.click(screen.getByRole('tab', { name: 'Chat with Operator' }));
   return () =>
@@ -32,9 +34,9 @@ test('a message goes out once, as it was typed, however often the button is pres
 });
 
 test.each([
-  ['is refused', () => Response.json({ error: { code: 500, message: 'Broken' } })],
+  ['is refused', () => refusal(500, 'Broken')],
   ['gets an answer that is no yes', () => ({ status: 'later' })],
-  ['is lost with the connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['is lost with the connection', loseConnection],
 ])('a message that %s stays in the field and can be sent again', async (_case, fail) => {
   let tries = 0;
   await openForm(() => (tries++ ? { status: 'ok' } : fail()));

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { LoadingFailure } from '@/shared/LoadingFailure';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -19,18 +18,7 @@ export function MessagesNotice({ onRetry }: MessagesNoticeProps) {
       <View style={styles.picture} {...(!onRetry && { role: 'img', 'aria-label': `${text}: 0` })}>
         <Envelope />
       </View>
-      {onRetry && (
-        <>
-          <TextVelmora
-            locale="something_went_wrong"
-            font="VelmoraSansHeadMedium"
-            size={22}
-            lineHeight={28}
-            position="center"
-          />
-          <StepButton locale="retry" style={styles.button} onPress={onRetry} />
-        </>
-      )}
+      {onRetry && <LoadingFailure onRetry={onRetry} />}
     </View>
   );
 }
@@ -48,5 +36,4 @@ const styles = StyleSheet.create({
     height: scaleHorizontal(96),
     marginBottom: scaleVertical(16),
   },
-  button: { marginTop: scaleVertical(24) },
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react';
 
+import { refusal } from '@/api/testing/refusal';
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -22,14 +23,6 @@ const inMoscow = [setAvailableRegions(regions), setUserCity('moscow')];
 const signedIn = login({ accessToken: 'token' });
 const pressCard = async (name: string) =>
   fireEvent.click(await screen.findByRole('button', { name: new RegExp(name) }));
-const refusal = (message: string) => Response.json({ error: { code: 401, message } });
-
-/** An answer that the test gives when it likes. */
-function createAnswer<Content>() {
-  let give: (content: Content) => void = () => undefined;
-  const answer = new Promise<Content>((resolve) => (give = resolve));
-  return { answer: () => answer, give: (content: Content) => act(async () => give(content)) };
-}
 
 beforeEach(() => hideScreens(['HomeDrawer']));
 afterEach(() => jest.restoreAllMocks());
@@ -52,8 +45,8 @@ const DEBTS = 'It seems that you have unpaid debts';
 test.each([
   ['may rent', { result: true }, 'RentModelList', false],
   ['has debts', { result: false }, 'Home', true],
-  ['got no clear answer', refusal('Broken'), 'Home', true],
-  ['has been blocked', refusal('user_blocked'), 'KYCFail', false],
+  ['got no clear answer', refusal(401, 'Broken'), 'Home', true],
+  ['has been blocked', refusal(401, 'user_blocked'), 'KYCFail', false],
 ])('a customer who %s', async (_case, answer, route, seesDebts) => {
   await renderScreen('HomeDrawer', {
     actions: [...inMoscow, signedIn],
@@ -67,26 +60,26 @@ test.each([
 });
 
 test('of two quick presses the last one counts, and the service is asked once', async () => {
-  const check = createAnswer();
+  const check = Promise.withResolvers();
   const { sent } = await renderScreen('HomeDrawer', {
     actions: [...inMoscow, signedIn],
-    answers: { 'reservationSession/checkCreation': check.answer },
+    answers: { 'reservationSession/checkCreation': () => check.promise },
   });
   await pressCard('Vizezad');
   await pressCard('Country');
-  await check.give({ result: true });
+  await act(async () => check.resolve({ result: true }));
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentCalendarCountry'));
   expect(sent.filter(({ method }) => method === 'reservationSession/checkCreation')).toHaveLength(1);
 });
 
 test('a slow answer for the former city never shows under the new one', async () => {
-  const forMoscow = createAnswer();
+  const forMoscow = Promise.withResolvers();
   await renderScreen('HomeDrawer', {
     actions: inMoscow,
     answers: {
       'vehicle/models': ({ city }: { city: string }) =>
         city === 'moscow'
-          ? forMoscow.answer()
+          ? forMoscow.promise
           : [{ availability: 2, min_price: 39900 }, { availability: '3' }, {}],
     },
   });
@@ -99,17 +92,17 @@ test('a slow answer for the former city never shows under the new one', async ()
 
   expect(await screen.findAllByText('39 900 ₽')).toHaveLength(4);
   expect(screen.getAllByRole('button', { name: /^5 cars available/ })).toHaveLength(4);
-  await forMoscow.give([{ availability: 77, min_price: 1 }]);
+  await act(async () => forMoscow.resolve([{ availability: 77, min_price: 1 }]));
   expect(screen.queryByText('77')).toBeNull();
 });
 
 test('the city chosen last stays, however slowly the service takes the first', async () => {
-  const first = createAnswer();
+  const first = Promise.withResolvers();
   await renderScreen('HomeDrawer', {
     actions: [...inMoscow, signedIn],
     answers: {
       'locale/setUsrRegion': ({ city }: { city: string }) =>
-        city === 'samara' ? first.answer() : { success: true },
+        city === 'samara' ? first.promise : { success: true },
     },
   });
   for (const city of ['Samara', 'Omsk']) {
@@ -118,7 +111,7 @@ test('the city chosen last stays, however slowly the service takes the first', a
     fireEvent.click(row);
     await waitForElementToBeRemoved(row);
   }
-  await first.give({ success: true });
+  await act(async () => first.resolve({ success: true }));
   await waitFor(() => expect(store.getState().profile).toMatchObject({ userCity: 'omsk', userTimezone: 6 }));
 });
 

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { styles as sharedStyles } from '@/base/look/styles';
+import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { HeaderView } from '@/shared/HeaderView/HeaderView';
 import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlice';
@@ -44,7 +44,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   );
 
   return (
-    <View style={sharedStyles.fill}>
+    <View style={commonStyles.fill}>
       <CustomerRecord />
       <Animated.ScrollView
         bounces={false}

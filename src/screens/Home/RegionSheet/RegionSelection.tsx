@@ -7,7 +7,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RegionCity } from '@/base/regions';
 import { Icon } from '@/shared/Icon';
 import { Loader } from '@/shared/Loader';
-import { StepButton } from '@/shared/StepButton';
+import { LoadingFailure } from '@/shared/LoadingFailure';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { Touchable } from '@/shared/Touchable';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
@@ -67,18 +67,7 @@ export function RegionSelection({ cities, userCity, isLate, onRetry, onSelectReg
           ))}
         </ScrollView>
       ) : isLate ? (
-        <>
-          <TextVelmora
-            role="status"
-            locale="something_went_wrong"
-            font="VelmoraSansHeadMedium"
-            size={22}
-            lineHeight={28}
-            lineScaleAnother
-            style={styles.problem}
-          />
-          <StepButton locale="retry" onPress={onRetry} />
-        </>
+        <LoadingFailure style={styles.failure} onRetry={onRetry} />
       ) : (
         <Loader position="relative" />
       )}
@@ -111,7 +100,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(12) },
   line: { flex: 1, height: 1, backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
   description: { marginVertical: scaleHorizontal(16) },
-  problem: { marginVertical: scaleHorizontal(24) },
+  failure: { marginTop: scaleHorizontal(24) },
   city: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,7 +10,7 @@ import { clientBannersActions } from '@/store/clientBanners/clientBannersSlice';
 import { setUserProfileOrigin } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
-const signIn = login({ accessToken: 'token', refreshToken: 'refresh', expiresAt: '2100-01-01T00:00:00Z' });
+const signedIn = login({ accessToken: 'token' });
 const profile = { status: 4, last_id: 1, number: 79001234567 };
 const CHECK_OF_WINNERS = 'nest-carvesta/new-year-promo/check-vin';
 const banners: ClientBanner[] = [
@@ -48,10 +48,10 @@ const forCustomers = [
 
 test.each([
   ['a guest', [], ['Log in', 'Main', 'Settings', ...forAll]],
-  ['a customer', [signIn, setUserProfileOrigin(profile)], ['+7 900 123 45 67', ...forCustomers]],
+  ['a customer', [signedIn, setUserProfileOrigin(profile)], ['+7 900 123 45 67', ...forCustomers]],
   [
     'a customer of whom the service wants something',
-    [signIn, setUserProfileOrigin(profile), clientBannersActions.setAll(banners)],
+    [signedIn, setUserProfileOrigin(profile), clientBannersActions.setAll(banners)],
     ['+7 900 123 45 67', 'Renew your photos3 minutes', 'A year together', ...forCustomers],
   ],
 ])('%s finds their entries', async (_case, actions, expected) => {
@@ -60,22 +60,21 @@ test.each([
 });
 
 test('the number of a customer appears once the profile has come', async () => {
-  let answer: (profile: unknown) => void = () => undefined;
-  const answers = { 'client/profile': () => new Promise((resolve) => (answer = resolve)) };
-  await openMenu({ actions: [signIn], answers });
+  const answer = Promise.withResolvers();
+  await openMenu({ actions: [signedIn], answers: { 'client/profile': () => answer.promise } });
   expect(entries()).toEqual(forCustomers);
-  answer(profile);
+  answer.resolve(profile);
   expect(await screen.findByText('+7 900 123 45 67')).toBeTruthy();
 });
 
 test('a profile that fails to come leaves the known one', async () => {
-  const sent = await openMenu({ actions: [signIn, setUserProfileOrigin(profile)] });
+  const sent = await openMenu({ actions: [signedIn, setUserProfileOrigin(profile)] });
   await waitFor(() => expect(sent).toContainEqual(expect.objectContaining({ method: CHECK_OF_WINNERS })));
   expect(store.getState().profile.origin).toEqual(profile);
 });
 
 test('the menu closes for the home screen, and behind every other one', async () => {
-  await openMenu({ actions: [signIn] });
+  await openMenu({ actions: [signedIn] });
   await press('Main');
   expect(screen.queryByRole('button', { name: 'Settings' })).toBeNull();
 

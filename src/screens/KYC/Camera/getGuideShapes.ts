@@ -4,11 +4,12 @@ type Size = { width: number; height: number };
 
 // In centimetres, as they are held before the camera.
 const SPREAD = { width: 12.5, height: 17.6, rx: 0.5 };
+const WIDE_SPREAD = { width: 17.6, height: 12.5, rx: 0.5 };
 const CARD = { width: 8.6, height: 5.4, rx: 0.35 };
 const FACE = { width: 15, height: 20, rx: 7.5 };
 const GAP = 1;
 
-const columns = { spread: [SPREAD], card: [CARD], selfie: [FACE, SPREAD] };
+const columns = { spread: [SPREAD], wideSpread: [WIDE_SPREAD], card: [CARD], selfie: [FACE, SPREAD] };
 
 /** Where in a picture the things to photograph belong: one below the other, as large as the margin allows. */
 export function getGuideShapes(shape: CameraGuide['shape'], picture: Size, margin: number) {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import type { UserProfile } from '@/api/client';
+import { loseConnection } from '@/api/testing/loseConnection';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
@@ -40,7 +42,6 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const ok = { status: 'ok' };
-const lostConnection = () => Promise.reject(new TypeError('Failed to fetch'));
 
 test.each([
   ['goes on to the card', ok, { email }, 'KYCCardValidation'],
@@ -54,7 +55,7 @@ test.each([
 
 test.each([
   ['refused', { status: 'error' }, /photos were not accepted/],
-  ['lost on the way', lostConnection, /check your internet connection/],
+  ['lost on the way', loseConnection, /check your internet connection/],
   ['answered with an error page', () => new Response('<html>'), /try again later/],
 ])('photos that are %s stay for another try', async (_case, answer, message) => {
   const { sent } = await openWithPhotos(answer, { email });
@@ -68,16 +69,21 @@ test.each([
   expect(sent.filter(({ method }) => method === 'customer/client/image')).toHaveLength(1);
 });
 
+test('who has to take the photos again learns why', async () => {
+  await openWithPhotos(ok, { status: CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO });
+  expect(await screen.findByText(/came out blurry/)).toBeTruthy();
+});
+
 test('whoever has gone back from the e-mail step learns of a failure here', async () => {
-  await openWithPhotos(lostConnection, {});
+  await openWithPhotos(loseConnection, {});
   act(() => documentUpload.start(email));
   expect(await screen.findByText(/check your internet connection/)).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
 });
 
 test('an upload that ends after a sign-out leaves the next customer alone', async () => {
-  const { promise: answer, resolve } = Promise.withResolvers();
-  const { sent } = await openWithPhotos(() => answer, {});
+  const answer = Promise.withResolvers();
+  const { sent } = await openWithPhotos(() => answer.promise, {});
   act(() => {
     store.dispatch(setUserId(7));
     documentUpload.start(email);
@@ -88,7 +94,7 @@ test('an upload that ends after a sign-out leaves the next customer alone', asyn
     store.dispatch(logoutAndClearStore());
     store.dispatch(login({ accessToken: 'another' }));
   });
-  resolve(ok);
+  answer.resolve(ok);
   await waitFor(() => expect(documentUpload.getRunning()).toBeUndefined());
   expect(getCalls()).not.toContain('client/changeEmail');
   expect(getOpenRoutes()).toEqual(['KYCPassport']);

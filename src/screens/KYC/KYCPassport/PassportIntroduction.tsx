@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RouteParams } from '@/base/ScreenProps';
 import { TextVelmora } from '@/shared/TextVelmora';
+import { useAppSelector } from '@/store/useAppSelector';
 import { pickText, useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -13,8 +15,11 @@ export function PassportIntroduction({ label, badge }: PassportIntroductionProps
   const { lang } = useLocale();
   const labelText = label && pickText(label, lang);
   const badgeText = badge && pickText(badge, lang);
+  const status = useAppSelector((state) => state.profile.origin.status);
   if (!labelText)
-    return (
+    return status === CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO ? (
+      <TextVelmora locale="documents_captured_clearly_please_take_a_photo_again" size={16} lineHeight={22} />
+    ) : (
       <TextVelmora
         locale="the_service_is_provided_to_the_citizens_of_the_russian_federation_aged_25_years_and_driving_experience_of_3_years"
         size={14}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import { refusal } from '@/api/testing/refusal';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -25,15 +26,13 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const refusal = (message: string) => Response.json({ error: { code: 401, message } });
-
 test.each([
   ['is passed', { status: 4 }, ['KYCSuccess']],
   ['needs new photos', { status: 3 }, ['KYCPassport']],
   ['has to begin anew', { status: 1 }, ['KYCPassport']],
   ['is refused', { status: 0 }, ['KYCFail']],
-  ['ends with a blocked customer', refusal('user_blocked'), ['KYCWait', 'KYCFail']],
-  ['ends with an unknown customer', refusal('access_denied'), ['KYCFail']],
+  ['ends with a blocked customer', refusal(401, 'user_blocked'), ['KYCWait', 'KYCFail']],
+  ['ends with an unknown customer', refusal(401, 'access_denied'), ['KYCFail']],
 ])('a check that %s', async (_case, answer, routes) => {
   const countQuestions = await startWaiting(answer);
   await wait(4);
@@ -46,7 +45,7 @@ test.each([
 test.each([
   ['the check goes on', { status: 2 }],
   ['a card is missing', { status: 13 }],
-  ['the service fails', Response.json({ error: { code: 500, message: 'Broken' } })],
+  ['the service fails', refusal(500, 'Broken')],
 ])('asks again while %s, and no more once the customer has left', async (_case, answer) => {
   const countQuestions = await startWaiting(answer);
   await wait(21);

@@ -3,13 +3,12 @@ import { View, StyleSheet } from 'react-native';
 import { CARVESTA_EMAIL, CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { ContactLink } from '@/shared/ContactLink';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
 import { StepButton } from '@/shared/StepButton';
 import { TextVelmora } from '@/shared/TextVelmora';
-import { links } from '@platform/links';
 
 import { DocumentPicture } from '../DocumentPicture';
-import { LinkText } from '../LinkText';
 import { VerificationPage } from '../VerificationPage';
 import { useVerification } from './useVerification';
 
@@ -26,10 +25,8 @@ export function KYCWait(props: ScreenProps<'KYCWait'>) {
       <TextVelmora locale="document_check_may_take_days" size={16} lineHeight={22} />
       <TextVelmora locale="contact_support_for_additional_info" size={16} lineHeight={22} />
       <View style={styles.contacts}>
-        <LinkText onPress={() => links.open(`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`)}>
-          {CARVESTA_PHONE_NUMBER}
-        </LinkText>
-        <LinkText onPress={() => links.open(`mailto:${CARVESTA_EMAIL}`)}>{CARVESTA_EMAIL}</LinkText>
+        <ContactLink address={`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`}>{CARVESTA_PHONE_NUMBER}</ContactLink>
+        <ContactLink address={`mailto:${CARVESTA_EMAIL}`}>{CARVESTA_EMAIL}</ContactLink>
       </View>
     </VerificationPage>
   );

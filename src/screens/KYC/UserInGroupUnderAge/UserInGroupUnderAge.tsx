@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { CARVESTA_WEB_SITE, CARVESTA_WEB_SITE_SHORT } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { ContactLink } from '@/shared/ContactLink';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
-import { links } from '@platform/links';
 
 import { DocumentPicture } from '../DocumentPicture';
-import { LinkText } from '../LinkText';
 import { VerificationPage } from '../VerificationPage';
 
 /** The customer is too young, or has not driven long enough. */
@@ -19,7 +18,7 @@ export function UserInGroupUnderAge({ route }: ScreenProps<'UserInGroupUnderAge'
       {isUnderAge && <TextVelmora locale="age_warning" size={16} lineHeight={22} />}
       <View style={styles.line}>
         <TextVelmora locale="more_details_at" size={16} lineHeight={22} />
-        <LinkText onPress={() => links.open(CARVESTA_WEB_SITE)}>{CARVESTA_WEB_SITE_SHORT}</LinkText>
+        <ContactLink address={CARVESTA_WEB_SITE}>{CARVESTA_WEB_SITE_SHORT}</ContactLink>
       </View>
     </VerificationPage>
   );

@@ -4,27 +4,25 @@ import { setCardValidationNeeded } from '@/store/appState/appStateSlice';
 import { clearVerificationPhotos } from '@/store/profile/profileSlice';
 import type { AppDispatch, RootState } from '@/store/RootState';
 import { store } from '@/store/store';
+import { createSignal } from '@platform/createSignal';
 
 import { getUploadProblem } from './getUploadProblem';
 import type { UploadProblem } from './getUploadProblem';
 import { replacePhotoSteps } from './replacePhotoSteps';
 
 let running: Promise<UploadProblem | undefined> | undefined;
-const listeners = new Set<() => void>();
+const changed = createSignal();
 
 function setRunning(upload: typeof running) {
   running = upload;
-  listeners.forEach((listener) => listener());
+  changed.send();
 }
 
 /** The one upload of the photos in the store. It goes on when its screen is left. */
 export const documentUpload = {
   /** Ends with what went wrong, or with nothing. */
   getRunning: () => running,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: changed.listen,
   start(email?: string) {
     if (!running) setRunning(store.dispatch(send(email)).finally(() => setRunning(undefined)));
   },

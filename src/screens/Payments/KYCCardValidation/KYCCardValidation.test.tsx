@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 
@@ -12,7 +13,6 @@ const order = {
   url_error: 'https://pay.example/failed',
 };
 
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 const getRoute = () => _navigator.getCurrentRoute();
 
 /** The gateway's page goes to an address. */

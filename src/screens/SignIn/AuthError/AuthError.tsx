@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { DialogFrame } from '@/shared/DialogFrame';
 import { logout } from '@/shared/session/logout';
 import { router } from '@/shared/session/router';
 import { StepButton } from '@/shared/StepButton';
@@ -19,7 +20,7 @@ export function AuthError() {
   }
 
   return (
-    <View style={styles.backdrop}>
+    <DialogFrame>
       <View style={styles.card}>
         <TextVelmora
           locale="technical_troubles"
@@ -39,17 +40,11 @@ export function AuthError() {
         <StepButton locale="refresh" pending={isPending} style={styles.refresh} onPress={refresh} />
         <StepButton kind="out" locale="logout" style={styles.logout} onPress={() => logout()} />
       </View>
-    </View>
+    </DialogFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
-    paddingHorizontal: scaleHorizontal(16),
-    backgroundColor: APP_COLORS.VELMORA_MAIN_TEXT_LIGHT,
-  },
   card: {
     paddingHorizontal: scaleHorizontal(16),
     paddingVertical: scaleVertical(24),

@@ -1,9 +1,11 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { loseConnection } from '@/api/testing/loseConnection';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { store } from '@/store/store';
+import { sleep } from '@packages/ui-kit/sleep';
 
 const TOKENS = { accessToken: 'token', refreshToken: 'refresh', expiresAt: '2100-01-01T00:00:00Z' };
 const REGISTERED = { 'client/profile': { status: 4, ucsinfo: [{}] } };
@@ -43,11 +45,7 @@ test.each([
     () => Response.json({ message: 'no' }, { status: 500 }),
     'Something went wrong.',
   ],
-  [
-    'a lost connection',
-    () => Promise.reject(new TypeError('Failed to fetch')),
-    'Please check your internet connection.',
-  ],
+  ['a lost connection', loseConnection, 'Please check your internet connection.'],
 ])('%s is named, and the next try succeeds', async (_case, fail, message) => {
   let tries = 0;
   await openCode({ 'auth/otp': () => (tries++ ? TOKENS : fail()) });
@@ -62,22 +60,22 @@ test.each([
 
 test('a code that never arrived at the service is sent again by one press', async () => {
   let tries = 0;
-  await openCode({ 'auth/otp': () => (tries++ ? TOKENS : Promise.reject(new TypeError('Failed to fetch'))) });
+  await openCode({ 'auth/otp': () => (tries++ ? TOKENS : loseConnection()) });
   await typeCode('1234');
   await userEvent.click(await screen.findByText('Try again'));
   await waitFor(() => expect(store.getState().auth.token).toBe('token'));
 });
 
 test('whoever leaves while the code is checked stays signed out', async () => {
-  let answer: (tokens: unknown) => void = () => undefined;
-  await openCode({ 'auth/otp': () => new Promise((resolve) => (answer = resolve)) });
+  const answer = Promise.withResolvers();
+  await openCode({ 'auth/otp': () => answer.promise });
   await typeCode('1234');
   await waitFor(() => expect(screen.getByRole('textbox')).toHaveProperty('readOnly', true));
 
   await userEvent.click(screen.getByRole('button', { name: 'Main' }));
   await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
-  answer(TOKENS);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  answer.resolve(TOKENS);
+  await sleep(50);
   expect(store.getState().auth.isAuthorized).toBe(false);
 });
 
@@ -92,7 +90,7 @@ test('another call can be asked for once the time is over, one for each press', 
 });
 
 test('a call that could not be made is not reported as made', async () => {
-  await openCode({ auth: () => Promise.reject(new TypeError('Failed to fetch')) });
+  await openCode({ auth: loseConnection });
   expect(await screen.findByText('Please check your internet connection.')).toBeTruthy();
   expect(screen.queryByText(/Call was made/)).toBeNull();
   expect(screen.getByText('Repeat call')).toBeTruthy();

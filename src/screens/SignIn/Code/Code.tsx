@@ -33,7 +33,7 @@ export function Code({ route: { params } }: ScreenProps<'Code'>) {
         position="center"
         color={isRefused ? APP_COLORS.FIRE_RED : undefined}
       >
-        {getLocale(callProblem ? 'need_phone_to_continue' : 'code_sent')}
+        {getLocale(callProblem ? 'need_phone_to_continue' : 'code_sent').trimEnd()}
         {'\n'}
         {formatPhone(`+${params.phone}`)}
       </TextVelmora>

@@ -4,13 +4,13 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { DotsIndicator } from '@/shared/DotsIndicator';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { onBackKey } from '@platform/onBackKey';
 
 import { PillButton } from '../PillButton';
 import { useEntrance } from '../useEntrance';
-import { DotsIndicator } from './DotsIndicator';
 import { ONBOARDING_CONTENT } from './ONBOARDING_CONTENT';
 import { OnboardingItem } from './OnboardingItem';
 
@@ -58,7 +58,7 @@ export function Onboarding() {
         ))}
       </ScrollView>
       <View style={[styles.foot, { bottom: bottom + scaleVertical(24) }]}>
-        <DotsIndicator scrollIndex={page} />
+        <DotsIndicator count={ONBOARDING_CONTENT.data.length} scrollIndex={page} />
         <PillButton
           locale={page === LAST_PAGE ? 'begin' : 'further'}
           kind="next"

@@ -9,11 +9,16 @@ import type { TextKey } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 import { links } from '@platform/links';
 
+type ConsentTextProps = {
+  /** The words beside the box were pressed, outside the links. */
+  onPress: () => void;
+};
+
 /** What the customer agrees to, with links to both documents. */
-export function ConsentText() {
+export function ConsentText({ onPress }: ConsentTextProps) {
   const { getLocale } = useLocale();
   return (
-    <TextVelmora size={14} lineHeight={20} style={styles.text}>
+    <TextVelmora accessibilityRole="text" size={14} lineHeight={20} style={styles.text} onPress={onPress}>
       {getLocale('enter_phone_next_text_pt1')}
       <DocumentWords locale="enter_phone_next_text_pt2" document={DOCUMENTS.CONSENT_URL} />
       {getLocale('enter_phone_next_text_pt3')}{' '}

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { CARVESTA_EMAIL, CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { CheckBox } from '@/shared/CheckBox';
+import { ContactLink } from '@/shared/ContactLink';
 import { EDGES_HORIZONTAL, EDGES_WITHOUT_BOTTOM } from '@/shared/edges';
 import { StepButton } from '@/shared/StepButton';
 import { TextVelmora } from '@/shared/TextVelmora';
@@ -13,7 +14,6 @@ import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { SignInPage } from '../SignInPage';
 import { ConsentText } from './ConsentText';
-import { ContactLink } from './ContactLink';
 import { isMobileNumber } from './isMobileNumber';
 import { PhoneField } from './PhoneField';
 
@@ -48,12 +48,16 @@ export function Phone({ navigation, route }: ScreenProps<'Phone'>) {
           accessibilityLabel={getLocale('consent_personal_data_processing')}
           onPress={setHasConsented}
         />
-        <ConsentText />
+        <ConsentText onPress={() => setHasConsented(!hasConsented)} />
       </View>
       <StepButton locale="continue" disabled={!isMobileNumber(phone) || !hasConsented} onPress={goOn} />
       <View style={styles.contacts}>
-        <ContactLink address={`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`}>{CARVESTA_PHONE_NUMBER}</ContactLink>
-        <ContactLink address={`mailto:${CARVESTA_EMAIL}`}>{CARVESTA_EMAIL}</ContactLink>
+        <ContactLink address={`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`} size={14}>
+          {CARVESTA_PHONE_NUMBER}
+        </ContactLink>
+        <ContactLink address={`mailto:${CARVESTA_EMAIL}`} size={14}>
+          {CARVESTA_EMAIL}
+        </ContactLink>
       </View>
     </SignInPage>
   );
@@ -65,5 +69,5 @@ const styles = StyleSheet.create({
     gap: scaleHorizontal(12),
     marginVertical: scaleVertical(16),
   },
-  contacts: { alignItems: 'center', marginTop: scaleVertical(12) },
+  contacts: { alignItems: 'center', gap: scaleVertical(12), marginTop: scaleVertical(18) },
 });

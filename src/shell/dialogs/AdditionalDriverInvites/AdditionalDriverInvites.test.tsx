@@ -88,11 +88,10 @@ test.each([
 });
 
 test('nobody is congratulated on an invitation that was not the answered one', async () => {
-  let give: (answer: object) => void = () => undefined;
-  const answer = new Promise((resolve) => (give = resolve));
-  await renderInvites({ [ANSWER]: () => answer });
+  const answer = Promise.withResolvers();
+  await renderInvites({ [ANSWER]: () => answer.promise });
   await accept();
   act(() => void store.dispatch(additionalDriverInvitesActions.setAll([otherInvite])));
-  await act(async () => give({ status: 'ok' }));
+  await act(async () => answer.resolve({ status: 'ok' }));
   expect(await screen.findByText(/^Ivan invites you/)).toBeTruthy();
 });

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
+import { refusal } from '@/api/testing/refusal';
 import { additionalPeriodApplicationsActions } from '@/store/additionalPeriodApplications/additionalPeriodApplicationsSlice';
 
 import { press } from '../../testing/press';
@@ -24,7 +25,7 @@ test.each([
 ])('%s is sent again until it arrives, and never turns into its opposite', async (name, success) => {
   let isBroken = true;
   const { sent } = await renderDialogs([additionalPeriodApplicationsActions.setData(application)], {
-    [ANSWER]: () => (isBroken ? Response.json({ error: { code: 500 } }) : { status: 'ok' }),
+    [ANSWER]: () => (isBroken ? refusal(500, 'Broken') : { status: 'ok' }),
     'reservationSession/getAdditionalPeriodApplications': null,
   });
   expect(await screen.findByText('The terms stay.')).toBeTruthy();

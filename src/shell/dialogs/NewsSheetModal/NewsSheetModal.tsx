@@ -5,14 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TariffId } from '@/base/tariffs';
 import { ProductItemContext } from '@/screens/Home/products/ProductItemContext';
 import { AppBottomSheetModal } from '@/shared/AppBottomSheetModal';
+import { DotsIndicator } from '@/shared/DotsIndicator';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { SCREEN_WIDTH } from '@packages/scaling';
+import { SCREEN_WIDTH, scaleVertical } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
 
 import { DialogBoundary } from '../DialogBoundary';
 import { putAsideDialog } from '../putAsideDialog';
 import { NewsPage } from './NewsPage';
-import { PageDots } from './PageDots';
 import { useNewsSheetModalState } from './useNewsSheetModalState';
 import { usePageHeights } from './usePageHeights';
 import { useSnapPoints } from './useSnapPoints';
@@ -62,7 +62,11 @@ export function NewsSheetModal({ modalName }: { modalName: string }) {
               </View>
             )}
           />
-          <PageDots count={items.length} currentIndex={currentIndex} style={{ marginBottom: bottom }} />
+          <DotsIndicator
+            count={items.length}
+            scrollIndex={currentIndex}
+            style={{ paddingVertical: scaleVertical(24), marginBottom: bottom }}
+          />
         </View>
       </DialogBoundary>
     </AppBottomSheetModal>

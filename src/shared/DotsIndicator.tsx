@@ -4,18 +4,17 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { ONBOARDING_CONTENT } from './ONBOARDING_CONTENT';
-
 type DotsIndicatorProps = {
+  count: number;
   /** The page in sight. */
   scrollIndex: number;
   style?: StyleProp<ViewStyle>;
 };
 
-export const DotsIndicator = ({ scrollIndex, style }: DotsIndicatorProps) => (
+export const DotsIndicator = ({ count, scrollIndex, style }: DotsIndicatorProps) => (
   <View style={[styles.row, style]}>
-    {ONBOARDING_CONTENT.data.map(({ title }, index) => (
-      <View key={title} style={[styles.dot, index === scrollIndex && styles.active]} />
+    {Array.from({ length: count }, (_, index) => (
+      <View key={index} style={[styles.dot, index === scrollIndex && styles.current]} />
     ))}
   </View>
 );
@@ -28,5 +27,5 @@ const styles = StyleSheet.create({
     borderRadius: scaleHorizontal(4),
     backgroundColor: APP_COLORS.INACTIVE_DOTS,
   },
-  active: { backgroundColor: APP_COLORS.BLUE_SKY },
+  current: { backgroundColor: APP_COLORS.VELMORA_BLUE },
 });

@@ -1,0 +1,2 @@
+/** What a request comes to without a network. */
+export const loseConnection = () => Promise.reject(new TypeError('Failed to fetch'));

@@ -1,1 +1,0 @@
-export const sleep = (ms: number) => new Promise<void>((wake) => setTimeout(wake, ms));
