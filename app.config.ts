@@ -1,6 +1,18 @@
 import type { ExpoConfig } from 'expo/config';
 
 import manifest from './package.json';
+import { settingFaults, settings } from './platform/settings.ts';
+
+const isKnown = (name: string) =>
+  !name.startsWith('EXPO_PUBLIC_') || name.slice(12) in settings || name === 'EXPO_PUBLIC_PHONE_CONTROL';
+const strangers = Object.keys(process.env).filter((name) => !isKnown(name));
+const faults = [...settingFaults, ...strangers.map((name) => `${name} is no setting.`)];
+// Expo reads this file again while it builds, with variables of its own.
+if (faults.length && !process.env.EXPO_PUBLIC_PROJECT_ROOT) {
+  const error = new Error([...faults, 'platform/settings.ts has them all.'].join('\n'));
+  error.stack = undefined; // would hide these sentences
+  throw error;
+}
 
 const id = 'example.velmora.carvesta';
 const mapKey = process.env.EXPO_PUBLIC_GOOGLE_API ?? '';

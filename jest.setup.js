@@ -42,3 +42,9 @@ require('react-native-web/asset-registry').registerAsset({
   height: 1,
 });
 require('fake-indexeddb/auto');
+
+// Parameters of routes hold functions here. The navigator warns of each with a hundred lines, and has no switch.
+// oxlint-disable no-console
+const { warn } = console;
+console.warn = (...words) =>
+  String(words[0]).startsWith('Non-serializable values') || warn.apply(console, words);

@@ -52,7 +52,7 @@ test('a newcomer proves who they are, with a restart in the middle', async ({ pa
   await press(page, 'Переснять');
   await backKey(page);
   await ready(page, 1);
-  expect(await countPhotoFiles(page)).toBe(1);
+  await expect.poll(() => countPhotoFiles(page)).toBe(1);
   await photograph(page, documents[0]);
   for (const document of documents.slice(2)) await photograph(page, document);
   await ready(page, 5);
@@ -63,7 +63,7 @@ test('a newcomer proves who they are, with a restart in the middle', async ({ pa
   await press(page, 'Далее');
   const gateway = page.frameLocator('iframe');
   await expect(gateway.getByLabel('E-mail для чека')).toHaveValue('anna@example.com');
-  expect(await countPhotoFiles(page)).toBe(0);
+  await expect.poll(() => countPhotoFiles(page)).toBe(0);
   await gateway.getByRole('button', { name: 'Оплатить' }).click();
 
   await expect(page.getByText('Нужно немного подождать')).toBeVisible();

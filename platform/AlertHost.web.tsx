@@ -2,12 +2,13 @@ import { useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { alert } from './alert.web';
-import type { AlertButton } from './alert.types';
+import type { AlertButton, AlertHostProps } from './alert.types';
+import { PressGuard } from './PressGuard';
 
 const OK: AlertButton = { text: 'OK' };
 
 /** Draws the browser's alerts, one after another, above everything else. */
-export function AlertHost() {
+export function AlertHost({ textStyle, boldStyle }: AlertHostProps) {
   const question = useSyncExternalStore(alert.subscribe, alert.getFirst);
   if (!question) return null;
   const { title, message, buttons = [OK], onDismiss } = question;
@@ -23,16 +24,17 @@ export function AlertHost() {
       <View style={styles.screen}>
         <Pressable style={styles.cover} tabIndex={-1} onPress={dismiss} />
         <View role="alertdialog" aria-label={title || message} style={styles.box}>
-          {title ? <Text style={styles.title}>{title}</Text> : null}
-          {message ? <Text style={styles.message}>{message}</Text> : null}
+          {title ? <Text style={[styles.title, boldStyle]}>{title}</Text> : null}
+          {message ? <Text style={[styles.message, textStyle]}>{message}</Text> : null}
           <View style={styles.buttons}>
             {buttons.map(({ text, style = 'default', onPress }) => (
               <Pressable key={text} role="button" style={styles.button} onPress={() => close(onPress)}>
-                <Text style={[styles.buttonText, styles[style]]}>{text}</Text>
+                <Text style={[styles.buttonText, styles[style], boldStyle]}>{text}</Text>
               </Pressable>
             ))}
           </View>
         </View>
+        <PressGuard />
       </View>
     </Modal>
   );

@@ -1,3 +1,5 @@
+import type { TextStyle } from 'react-native';
+
 export type AlertButton = {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
@@ -12,6 +14,9 @@ export type AlertQuestion = {
   /** Called when the customer leaves the alert without a button. Without it, only a button closes the alert. */
   onDismiss?: () => void;
 };
+
+/** The application's typeface, for alerts that the system does not draw. */
+export type AlertHostProps = { textStyle?: TextStyle; boldStyle?: TextStyle };
 
 export type Alert = {
   /** Opens the system's dialog above everything else. */

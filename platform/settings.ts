@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 type Rule = { pattern: RegExp; name: string };
 type Choice = [given: string | undefined, rule: Rule, byDefault: string];
 
@@ -13,24 +11,26 @@ const key: Rule = { pattern: /^[\w-]+$/, name: 'a key of letters, digits, "_" an
 const uuid: Rule = { pattern: /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i, name: 'a UUID' };
 const sixCodes: Rule = { pattern: /^\w+(,\w+){5}$/, name: 'six codes with commas between them' };
 
+/** What is wrong with the given values. `app.config.ts` says it and ends the build. */
+export const settingFaults: string[] = [];
+
 function choose<Name extends string>(choices: Record<Name, Choice>) {
   const chosen = {} as Record<Name, string>;
   for (const name in choices) {
     const [given, rule, byDefault] = choices[name];
-    const isGood = !given || rule.pattern.test(given);
-    chosen[name] = (isGood && given) || byDefault;
-    // oxlint-disable-next-line no-console -- for whoever builds the application, before there is a log
-    if (!isGood) console.warn(`EXPO_PUBLIC_${name} is not ${rule.name}: "${byDefault}" is used instead.`);
+    if (given && !rule.pattern.test(given)) settingFaults.push(`EXPO_PUBLIC_${name} is not ${rule.name}.`);
+    chosen[name] = given || byDefault;
   }
   return chosen;
 }
 
 // The stand-in backend also serves the browser's page. The Android emulator sees its host as 10.0.2.2.
-const standIn = Platform.select({
+const standIns: Record<string, string> = {
   web: `${globalThis.location?.origin}/`,
   android: 'http://10.0.2.2:3000/',
-  default: 'http://localhost:3000/',
-});
+  ios: 'http://localhost:3000/',
+};
+const standIn = standIns[process.env.EXPO_OS ?? 'ios'];
 
 const { API_URL } = choose({ API_URL: [process.env.EXPO_PUBLIC_API_URL, root, standIn] });
 

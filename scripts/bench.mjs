@@ -1,11 +1,10 @@
 // How fast the application is, beside a bare frame: the same store, stack and drawer around one line of text.
 // It reports and never fails a build: the figures depend on the machine, their ratios hardly do.
-import { spawnSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { answering, findChromium, freePort, installPackages, root, start } from './setUp.mjs';
+import { exportPages, findChromium, installPackages, startBackend } from './setUp.mjs';
 
 installPackages();
 const { chromium } = await import('@playwright/test');
@@ -40,17 +39,8 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 async function serve({ name, env }) {
   console.log(`Building the ${name}…`);
   const pages = join(folder, name);
-  const { status } = spawnSync('expo', ['export', '--platform', 'web', '--output-dir', pages], {
-    cwd: root,
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, CI: '1', EXPO_PUBLIC_PHONE_CONTROL: '1', ...env },
-  });
-  if (status !== 0) process.exit(1);
-
-  const port = await freePort(4100);
-  start('node', ['backend/main.ts', '--port', String(port), '--files', pages], { stdio: 'ignore' });
-  await answering(`http://localhost:${port}`);
-  return `http://localhost:${port}`;
+  if (!(await exportPages(pages, env))) process.exit(1);
+  return startBackend(4100, ['--files', pages]);
 }
 
 const newContext = (storageState) =>
@@ -128,6 +118,7 @@ const sides = [];
 for (const side of [application, bareFrame]) sides.push({ ...side, address: await serve(side), runs: [] });
 const guest = await visitOnce(sides[0].address);
 
+console.log('Measuring, which takes a minute…');
 // In turns, so that whatever else the machine does meets both.
 for (let run = 0; run < RUNS; run++)
   for (const side of sides)

@@ -1,4 +1,5 @@
-// Draws the pictures that the application brings along into assets/images. Run it after a change to backend/pictures.
+// Draws the pictures that the application brings along into assets/images. After a change to backend/pictures:
+// npx node scripts/drawPictures.mjs
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 

@@ -1,24 +1,19 @@
 // Generates the native projects and compiles both bundles to bytecode: what can be checked without a phone's toolchain.
-import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { installPackages, root, stop } from './setUp.mjs';
+import { installPackages, root, run, stop } from './setUp.mjs';
 
 installPackages();
 
-function run(what, args) {
+async function make(what, command) {
   console.log(`\n${what}`);
-  const { status } = spawnSync('expo', args, {
-    cwd: root,
-    stdio: 'inherit',
-    env: { ...process.env, CI: '1' },
-  });
-  if (status !== 0) stop(`${what}: failed. The lines above say why.`);
+  const isGood = await run('expo', command.split(' '), { env: { CI: '1' } });
+  if (!isGood) stop(`${what}: failed. The lines above say why.`);
 }
 
-run('Native projects', ['prebuild', '--clean', '--no-install']);
-run('Bundles', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/phones']);
+await make('Native projects', 'prebuild --clean --no-install');
+await make('Bundles', 'export --platform android --platform ios --output-dir dist/phones');
 
 for (const system of ['android', 'ios']) {
   const folder = join(root, 'dist/phones/_expo/static/js', system);

@@ -1,10 +1,11 @@
-// Runs on any Node from 20 on and without a single package: it brings what is missing.
-import { execFileSync, spawn, spawnSync } from 'node:child_process';
+// Runs without a single package: it brings what is missing.
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:net';
-import { delimiter, join, resolve } from 'node:path';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 
-export const root = resolve(import.meta.dirname, '..');
+export const root = fileURLToPath(new URL('..', import.meta.url));
 const bin = join(root, 'node_modules', '.bin');
 
 export function stop(message) {
@@ -15,19 +16,28 @@ export function stop(message) {
 if (Number(process.versions.node.split('.')[0]) < 20)
   stop(`This project needs Node 20 or newer. Here is ${process.version}: see https://nodejs.org/download.`);
 
+// Whatever was started ends with us: see `start`.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
+
 /** Installs the packages of the lock file, unless exactly they are there already. */
 export function installPackages() {
   const wanted = readFileSync(join(root, 'package-lock.json'), 'utf8');
   const mark = join(root, 'node_modules', '.installed-lock');
   if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
     console.log('Installing packages, which takes a minute or two…');
-    const { status } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
+    const { status, stderr } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
       cwd: root,
-      stdio: 'inherit',
+      stdio: ['ignore', 'inherit', 'pipe'],
+      encoding: 'utf8',
       shell: process.platform === 'win32',
     });
-    if (status !== 0)
-      stop('The packages could not be installed. Is there a network? Then run the same command again.');
+    if (status !== 0) {
+      const [, reason = 'no reason given'] = /error code (\w+)/.exec(stderr) ?? [];
+      const [, log = 'npm ci'] = /found in: (.+)/.exec(stderr) ?? [];
+      stop(
+        `The packages could not be installed (${reason}). Look after the network and the room on the disk, then run the same command again. More about it: ${log}`,
+      );
+    }
     writeFileSync(mark, wanted);
   }
   // The lock file brings a Node of its own, newer than the one that runs this.
@@ -36,61 +46,61 @@ export function installPackages() {
   process.env.EXPO_NO_DEPENDENCY_VALIDATION = '1';
 }
 
-/** The first port from `port` on that nobody listens to. */
-export async function freePort(port) {
-  const isFree = await new Promise((answer) => {
-    const server = createServer();
-    server.once('error', () => answer(false));
-    server.listen(port, () => server.close(() => answer(true)));
-  });
-  return isFree ? port : freePort(port + 1);
-}
-
 /** Starts a program of the project; whatever happens, it ends with us. */
 export function start(command, args, options = {}) {
   const child = spawn(command, args, { cwd: root, stdio: 'inherit', ...options });
   const end = () => child.kill();
   process.once('exit', end);
-  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(0));
   child.once('exit', () => process.off('exit', end));
   return child;
 }
 
-/** The browser that the journeys run in: the one named by CHROMIUM, one on the PATH, or Debian's, installed now. */
-export function findChromium() {
-  const names = [process.env.CHROMIUM, 'chromium', 'chromium-browser', 'google-chrome'].filter(Boolean);
-  const find = () => {
-    for (const name of names) {
-      const { status, stdout } = spawnSync('sh', ['-c', 'command -v "$1"', 'sh', name], { encoding: 'utf8' });
-      if (status === 0) return stdout.trim();
-    }
-    return undefined;
-  };
-  const found = find();
-  if (found) return found;
+/** Runs a program of the project to its end and tells whether it was content. */
+export async function run(command, args, { env, ...options } = {}) {
+  const [code] = await once(start(command, args, { ...options, env: { ...process.env, ...env } }), 'exit');
+  return code === 0;
+}
 
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium…');
-    try {
-      execFileSync('apt-get', ['update', '-q'], { stdio: 'ignore' });
-      execFileSync('apt-get', ['install', '-qy', '--no-install-recommends', 'chromium'], { stdio: 'ignore' });
-    } catch {
-      // The message below says what to do.
-    }
-  }
-  return (
-    find() ??
-    stop(
-      'The journeys need Chromium. Install it ("apt install chromium") or name yours in CHROMIUM=/path/to/it.',
-    )
+/** Writes the application as files; speaks only when that fails. */
+export const exportPages = (folder, env) =>
+  run('expo', ['export', '--platform', 'web', '--output-dir', folder], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { CI: '1', EXPO_PUBLIC_PHONE_CONTROL: '1', ...env },
+  });
+
+/** Starts the stand-in backend on the first free port from `port` on, and gives its address. */
+export function startBackend(port, args, nodeOptions = []) {
+  const backend = start('node', [...nodeOptions, 'backend/main.ts', '--port', String(port), ...args], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  backend.once('exit', () => stop('The stand-in backend has ended.'));
+  return new Promise((tell) =>
+    backend.stdout.on('data', (text) => {
+      const [address] = /http:\S+/.exec(text) ?? [];
+      if (address) tell(address);
+    }),
   );
 }
 
-/** Waits until a server that was just started speaks. */
-export async function answering(address) {
-  for (let tries = 0; tries < 100; tries++) {
-    if (await fetch(address).catch(() => undefined)) return;
-    await new Promise((go) => setTimeout(go, 100));
+const findProgram = (name) =>
+  spawnSync('sh', ['-c', 'command -v "$1"', 'sh', name], { encoding: 'utf8' }).stdout.trim();
+
+/** The browser that the journeys run in: the one named by CHROMIUM, one on the PATH, or Debian's, installed now. */
+export function findChromium() {
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM) return findProgram(CHROMIUM) || stop(`CHROMIUM names no program: ${CHROMIUM}`);
+
+  const find = () => ['chromium', 'chromium-browser', 'google-chrome'].map(findProgram).find(Boolean);
+  const found = find();
+  if (found) return found;
+
+  if (process.getuid?.() === 0 && findProgram('apt-get')) {
+    console.log('Installing Chromium…');
+    spawnSync('apt-get', ['update', '-q']);
+    spawnSync('apt-get', ['install', '-qy', '--no-install-recommends', 'chromium']);
   }
-  stop(`Nothing answers at ${address}.`);
+  return (
+    find() ??
+    stop('Chromium is missing. Install it ("sudo apt install chromium") or name yours: CHROMIUM=/path/to/it.')
+  );
 }

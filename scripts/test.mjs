@@ -1,32 +1,59 @@
-// Types, lint, unit tests, journeys. `npm test -- types lint unit journeys` runs only the steps named.
-import { spawnSync } from 'node:child_process';
+// Types, lint, unit tests, journeys. `npm test -- types lint` runs only the steps named.
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { answering, findChromium, freePort, installPackages, root, start } from './setUp.mjs';
+import { exportPages, findChromium, installPackages, run, startBackend, stop } from './setUp.mjs';
+
+const count = { passed: 0, failed: 0 };
+
+const steps = {
+  types: async () => (await run('tsc', ['-p', 'tsconfig.json'])) && run('tsc', ['-p', 'tsconfig.web.json']),
+
+  lint: async () => (await run('oxlint', [])) && run('oxfmt', ['--check']),
+
+  async unit() {
+    const isGood = await run('jest', ['--json', `--outputFile=${join(results, 'unit.json')}`]);
+    const report = readResults('unit.json');
+    count.passed += report?.numPassedTests ?? 0;
+    count.failed += report ? report.numFailedTests + report.numRuntimeErrorTestSuites : 1;
+    return isGood;
+  },
+
+  async journeys() {
+    const pages = join(results, 'pages');
+    const isGood =
+      (await exportPages(pages)) &&
+      (await run('playwright', ['test'], {
+        env: {
+          APP_URL: await startBackend(3100, ['--files', pages]),
+          CHROMIUM: chromium,
+          RESULTS: join(results, 'journeys'),
+        },
+      }));
+    const stats = readResults('journeys/journeys.json')?.stats;
+    count.passed += stats?.expected ?? 0;
+    count.failed += stats ? stats.unexpected + stats.flaky : 1;
+    return isGood;
+  },
+
+  phones: () => run('node', ['scripts/phones.mjs']),
+};
+
+const named = process.argv.slice(2);
+const stranger = named.find((name) => !(name in steps));
+if (stranger) stop(`There is no step "${stranger}". The steps are ${Object.keys(steps).join(', ')}.`);
+const chosen = named.length ? named : ['types', 'lint', 'unit', 'journeys'];
 
 installPackages();
+const chromium = chosen.includes('journeys') && findChromium();
 
 // Everything a run writes lies in a folder of its own, so that two can go on at once.
 const results = mkdtempSync(join(tmpdir(), 'carvesta-test-'));
-process.once('exit', () => rmSync(results, { recursive: true, force: true }));
-
-const only = process.argv.slice(2);
 const failures = [];
-const count = { passed: 0, failed: 0 };
-
-function run(command, args, env = {}) {
-  return (
-    spawnSync(command, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } }).status === 0
-  );
-}
-
-async function step(name, work) {
-  if (only.length && !only.includes(name)) return;
-  console.log(`\n— ${name}`);
-  if (!(await work())) failures.push(name);
-}
+process.once('exit', () => {
+  if (!failures.includes('journeys')) rmSync(results, { recursive: true });
+});
 
 function readResults(file) {
   try {
@@ -36,48 +63,12 @@ function readResults(file) {
   }
 }
 
-await step('types', () => run('tsc', ['-p', 'tsconfig.json']) && run('tsc', ['-p', 'tsconfig.web.json']));
+for (const name of chosen) {
+  console.log(`\n— ${name}`);
+  if (!(await steps[name]())) failures.push(name);
+}
 
-await step('lint', () => run('oxlint', []) && run('oxfmt', ['--check']));
-
-await step('unit', () => {
-  const isGood = run('jest', ['--json', `--outputFile=${join(results, 'unit.json')}`]);
-  const report = readResults('unit.json');
-  count.passed += report?.numPassedTests ?? 0;
-  count.failed += report ? report.numFailedTests + report.numRuntimeErrorTestSuites : 1;
-  return isGood;
-});
-
-await step('journeys', async () => {
-  const CHROMIUM = findChromium();
-  const pages = join(results, 'pages');
-  if (
-    !run('expo', ['export', '--platform', 'web', '--output-dir', pages], {
-      CI: '1',
-      EXPO_PUBLIC_PHONE_CONTROL: '1',
-    })
-  )
-    return false;
-
-  const port = await freePort(3100 + Math.floor(Math.random() * 900));
-  const address = `http://localhost:${port}`;
-  const backend = start('node', ['backend/main.ts', '--port', String(port), '--files', pages], {
-    stdio: 'inherit',
-  });
-  await answering(address);
-  const isGood = run('playwright', ['test'], {
-    APP_URL: address,
-    CHROMIUM,
-    RESULTS: join(results, 'journeys'),
-  });
-  backend.kill();
-
-  const stats = readResults('journeys/journeys.json')?.stats;
-  count.passed += stats?.expected ?? 0;
-  count.failed += stats ? stats.unexpected + stats.flaky : 1;
-  return isGood;
-});
-
-if (failures.length) console.error(`\nFailed: ${failures.join(', ')}`);
+if (failures.length) console.log(`\nFailed: ${failures.join(', ')}`);
+if (failures.includes('journeys')) console.log(`Pictures of the last moment: ${join(results, 'journeys')}`);
 console.log(`\n${count.passed} passed, ${count.failed} failed`);
-process.exitCode = failures.length ? 1 : 0;
+process.exit(failures.length ? 1 : 0);

@@ -1,19 +1,28 @@
-import type { ConfigPlugin } from 'expo/config-plugins';
-import { withAppDelegate } from 'expo/config-plugins';
+import { readFileSync, writeFileSync } from 'node:fs';
 
-// Firebase's own plugin no longer finds the place for its start call and skips it with a warning.
+import type { ConfigPlugin } from 'expo/config-plugins';
+import { IOSConfig, withDangerousMod } from 'expo/config-plugins';
+
+const CALL = 'FirebaseApp.configure()';
+
+// Firebase's own plugin no longer finds the place for its start call. Of two such changes the one named last is made
+// first: Firebase's plugin finds the call there and is content.
 const withFirebaseStart: ConfigPlugin = (config) =>
-  withAppDelegate(config, (delegate) => {
-    const file = delegate.modResults;
-    if (file.contents.includes('FirebaseApp.configure()')) return delegate;
-    const start = /^( *)return super\.application\(application, didFinish/m;
-    if (!start.test(file.contents))
-      throw new Error('AppDelegate.swift has changed: find a new place for the start of Firebase.');
-    file.contents = file.contents.replace(
-      start,
-      (line, indent: string) => `${indent}FirebaseApp.configure()\n${line}`,
-    );
-    return delegate;
-  });
+  withDangerousMod(config, [
+    'ios',
+    (project) => {
+      const { path } = IOSConfig.Paths.getAppDelegate(project.modRequest.projectRoot);
+      const code = readFileSync(path, 'utf8');
+      const start = /^( *)return super\.application\(application, didFinish/m;
+      if (!start.test(code))
+        throw new Error('AppDelegate.swift has changed: find a new place for the start of Firebase.');
+      if (!code.includes(CALL))
+        writeFileSync(
+          path,
+          code.replace(start, (line, indent: string) => `${indent}${CALL}\n${line}`),
+        );
+      return project;
+    },
+  ]);
 
 export default withFirebaseStart;

@@ -17,14 +17,14 @@ export const page = (lang: Language, title: string, content: unknown) =>
           color: #333;
           font:
             16px/22px Inter,
-            system-ui,
+            Arial,
             sans-serif;
         }
         h1 {
           margin: 0 0 16px;
           font:
             700 24px/30px Manrope,
-            system-ui,
+            Arial,
             sans-serif;
         }
         dl {
@@ -64,7 +64,7 @@ export const page = (lang: Language, title: string, content: unknown) =>
           color: #fff;
           font:
             500 16px Manrope,
-            system-ui,
+            Arial,
             sans-serif;
         }
         a {

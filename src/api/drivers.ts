@@ -71,4 +71,4 @@ export const getReceivingInvitations = () =>
   fetchApiList<AdditionalDriverInvite>({ method: 'client/receivingInvitations' });
 
 export const acceptOrRejectAddDriver = (sessionId: string, success: boolean) =>
-  fetchApi({ method: 'vehicle/acceptOrRejectAddDriver', success, sessionId });
+  fetchApi({ method: 'vehicle/acceptOrRejectAddDriver', success, sessionId }, { waitForNetwork: false });

@@ -8,13 +8,18 @@ import { getData } from './getData';
 import { sendRequest, toFetchAPIData } from './sendRequest';
 import type { RpcParamsEnvelope } from './sendRequest';
 
-/** Sends a request through everything that the request package does. It never fails: test what it gives. */
+/**
+ * Sends a request through everything that the request package does. It never fails: test what it gives. A customer who
+ * can do nothing else before the answer is told at once that there is no network: set `waitForNetwork` to false.
+ */
 export async function fetchApi<Content = unknown>(
   request: FetchAPIData | RpcParamsEnvelope,
+  { waitForNetwork }: { waitForNetwork?: boolean } = {},
 ): Promise<Answer<Content>> {
   let outcome: FetchOutcome;
   try {
-    outcome = await sendRequest('endpoint' in request ? (request as FetchAPIData) : toFetchAPIData(request));
+    const fetchAPIData = 'endpoint' in request ? (request as FetchAPIData) : toFetchAPIData(request);
+    outcome = await sendRequest(fetchAPIData, waitForNetwork);
   } catch (error) {
     return { status: 'error', error, isFetchApiError: true };
   }

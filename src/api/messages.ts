@@ -28,4 +28,4 @@ export const setReadMessages = (messages: string[]) =>
 
 /** `status` "ok": the operator has it. */
 export const messageToOperator = (message: string) =>
-  fetchApi<{ status?: string }>({ method: 'client/postFeedback', message });
+  fetchApi<{ status?: string }>({ method: 'client/postFeedback', message }, { waitForNetwork: false });

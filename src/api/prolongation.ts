@@ -46,4 +46,7 @@ export const getAdditionalPeriodApplications = () =>
   fetchApi<AdditionalPeriodApplication>({ method: 'reservationSession/getAdditionalPeriodApplications' });
 
 export const resolveAdditionalPeriodApplication = (success: boolean) =>
-  fetchApi({ method: 'reservationSession/resolveAdditionalPeriodApplication', success });
+  fetchApi(
+    { method: 'reservationSession/resolveAdditionalPeriodApplication', success },
+    { waitForNetwork: false },
+  );

@@ -5,9 +5,9 @@ import type { FetchAPIData, FetchOutcome } from '@packages/request';
 export type RpcParamsEnvelope = { method: string; [argument: string]: unknown };
 
 /** Sends through the application's one way to the backend; fails while there is none yet. */
-export async function sendRequest(request: FetchAPIData): Promise<FetchOutcome> {
+export async function sendRequest(request: FetchAPIData, waitForNetwork?: boolean): Promise<FetchOutcome> {
   if (!fetchAPIRef) throw new Error('No request can be sent before APIProvider has been shown.');
-  return fetchAPIRef(request);
+  return fetchAPIRef(request, {}, waitForNetwork);
 }
 
 /** The method names the path and stands in the body once more. */

@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle } from '@packages/scaling';
 
 import { Icon } from './Icon';
 import { Touchable } from './Touchable';
@@ -32,11 +32,9 @@ export function CheckBox({ active = false, onPress, style, ...rest }: CheckBoxPr
 
 const styles = StyleSheet.create({
   circle: {
+    ...scaleCircle(28),
     alignItems: 'center',
     justifyContent: 'center',
-    width: scaleHorizontal(28),
-    height: scaleHorizontal(28),
-    borderRadius: scaleHorizontal(14),
     borderWidth: 1.5,
     borderColor: APP_COLORS.MAIN_DARK,
   },

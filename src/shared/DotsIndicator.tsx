@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 type DotsIndicatorProps = {
   count: number;
@@ -21,11 +21,6 @@ export const DotsIndicator = ({ count, scrollIndex, style }: DotsIndicatorProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: scaleHorizontal(8) },
-  dot: {
-    width: scaleHorizontal(8),
-    height: scaleHorizontal(8),
-    borderRadius: scaleHorizontal(4),
-    backgroundColor: APP_COLORS.INACTIVE_DOTS,
-  },
+  dot: { ...scaleCircle(8), backgroundColor: APP_COLORS.INACTIVE_DOTS },
   current: { backgroundColor: APP_COLORS.VELMORA_BLUE },
 });

@@ -119,9 +119,11 @@ test('a flow of several dialogs lets nobody in between', () => {
   act(startFlow);
   wish(0, 'open');
   store.subscribe(() => slots.push(getSlot()));
+  const firstDialog = screen.getByRole('dialog');
 
   goOn('second');
   expect(getOpenDialogs()).toEqual(['second step']);
+  expect(screen.getByRole('dialog')).not.toBe(firstDialog); // nothing of it is left, such as a half-typed answer
   expect(slots).toEqual([]);
 
   act(endFlow);

@@ -1,5 +1,5 @@
 import { Portal } from '@gorhom/portal';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent, useId } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostInstance, StyleProp, ViewProps, ViewStyle } from 'react-native';
@@ -8,6 +8,7 @@ import type { CSSAnimationProperties } from 'react-native-reanimated';
 
 import { styles as commonStyles } from '@/base/look/styles';
 import { onBackKey } from '@platform/onBackKey';
+import { PressGuard } from '@platform/PressGuard';
 
 import { DialogCoverContext } from './DialogCoverContext';
 import { useDialogSlot } from './useDialogSlot';
@@ -37,6 +38,8 @@ export function ExtendedModal({
   contentContainerProps,
 }: ExtendedModalProps) {
   const isShown = useDialogSlot(visible, modalName);
+  // The host would go on with the views of the dialog before, and with what stands in their fields.
+  const key = useId();
 
   const setIsCovered = use(DialogCoverContext);
   useEffect(() => {
@@ -59,6 +62,7 @@ export function ExtendedModal({
   return (
     <Portal>
       <Animated.View
+        key={key}
         role="dialog"
         aria-modal
         exiting={fades ? FadeOut.duration(200) : undefined}
@@ -68,6 +72,7 @@ export function ExtendedModal({
         <View style={contentContainerStyle} {...contentContainerProps}>
           {children}
         </View>
+        <PressGuard />
       </Animated.View>
     </Portal>
   );

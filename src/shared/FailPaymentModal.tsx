@@ -1,5 +1,6 @@
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 
+import { Paragraph } from './Paragraph';
 import { PaymentDialog } from './PaymentDialog';
 import { TextVelmora } from './TextVelmora';
 
@@ -50,10 +51,6 @@ export const FailPaymentModal = ({
         {modalWarningText2}
       </TextVelmora>
     )}
-    {modalWarningText3 && (
-      <TextVelmora size={16} lineHeight={22}>
-        {modalWarningText3}
-      </TextVelmora>
-    )}
+    {modalWarningText3 && <Paragraph>{modalWarningText3}</Paragraph>}
   </PaymentDialog>
 );

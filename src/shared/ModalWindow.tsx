@@ -21,6 +21,7 @@ import { Button } from './Button';
 import { ExtendedModal } from './ExtendedModal';
 import { Icon } from './Icon';
 import { KeyboardView } from './KeyboardView';
+import { Paragraph } from './Paragraph';
 import { DialogPointer } from './pictures/DialogPointer';
 import { PollCheckboxList } from './PollCheckboxList';
 import type { PollAnswer } from './PollCheckboxList';
@@ -121,15 +122,12 @@ function Card({
             {title}
           </TextVelmora>
         )}
-        <TextVelmora
-          font="VelmoraSansTextRegular"
-          size={16}
-          lineHeight={22}
+        <Paragraph
           color={variant.text}
           style={[styles.text, closeIconVisible && !title && styles.besideCloseIcon]}
         >
           {text}
-        </TextVelmora>
+        </Paragraph>
         {Content?.()}
         {hasPoll && data && <PollCheckboxList data={data} onPress={onPress} />}
         {textInput && <AnswerInput {...rest} />}

@@ -7,6 +7,7 @@ import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { Button } from './Button';
 import { DialogFrame } from './DialogFrame';
 import { ExtendedModal } from './ExtendedModal';
+import { Paragraph } from './Paragraph';
 import { TextVelmora } from './TextVelmora';
 
 type PaymentDialogProps = {
@@ -56,15 +57,12 @@ export function PaymentDialog({
               font="VelmoraSansHeadBold"
               size={24}
               lineHeight={30}
+              lineScaleAnother
               color={color}
             >
               {header}
             </TextVelmora>
-            {text && (
-              <TextVelmora font="VelmoraSansTextRegular" size={16} lineHeight={22} color={color}>
-                {text}
-              </TextVelmora>
-            )}
+            {text && <Paragraph color={color}>{text}</Paragraph>}
             {children}
           </ScrollView>
           <View style={styles.buttons}>

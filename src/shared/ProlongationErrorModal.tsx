@@ -7,6 +7,7 @@ import { useLocale } from '@packages/localisation';
 import { SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { Icon } from './Icon';
+import { Paragraph } from './Paragraph';
 import { HandHoldingPhone } from './pictures/HandHoldingPhone';
 import { StepButton } from './StepButton';
 import { TextVelmora } from './TextVelmora';
@@ -49,9 +50,10 @@ export function ProlongationErrorModal({
               font="VelmoraSansHeadMedium"
               size={24}
               lineHeight={30}
+              lineScaleAnother
               style={styles.title}
             />
-            {text && <TextVelmora locale={text} font="VelmoraSansTextRegular" size={16} lineHeight={22} />}
+            {text && <Paragraph locale={text} />}
           </ScrollView>
           <View style={styles.picture}>
             <HandHoldingPhone />

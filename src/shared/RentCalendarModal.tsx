@@ -7,6 +7,7 @@ import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { Button } from './Button';
 import { DialogFrame } from './DialogFrame';
+import { Paragraph } from './Paragraph';
 import { TextVelmora } from './TextVelmora';
 
 type RentCalendarModalProps = {
@@ -31,9 +32,9 @@ export function RentCalendarModal({ dates, holidayText, onPress }: RentCalendarM
           size={21}
         />
         <ScrollView style={styles.content} alwaysBounceVertical={false}>
-          <TextVelmora font="VelmoraSansTextRegular" size={16} lineHeight={22}>
+          <Paragraph>
             {`${dates?.allDates.trim()} ${getLocale('holidays_desc')} ${dates?.finishDate}.${greeting}`}
-          </TextVelmora>
+          </Paragraph>
         </ScrollView>
         <Button style={styles.button} onPress={onPress}>
           <TextVelmora

@@ -1,13 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { LogBox } from 'react-native';
 
 import { _navigator, _navigatorPreviousRoute } from '@/navigation/NavigationService';
 import type { RouteRecord } from '@/navigation/NavigationService';
 import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
 import { onBackKey } from '@platform/onBackKey';
+import { PressGuard } from '@platform/PressGuard';
 
 import { getDefaultScreenOptions } from './getDefaultScreenOptions';
 import { routes } from './routes';
@@ -22,6 +23,13 @@ function goBack() {
   if (canGoBack) _navigator.goBack();
   return canGoBack;
 }
+
+const guardFromHurry = ({ children }: { children: ReactNode }) => (
+  <>
+    {children}
+    <PressGuard />
+  </>
+);
 
 type AppContainerProps = {
   /** The navigator stands on "Init" and can be moved. */
@@ -52,6 +60,7 @@ export function AppContainer({ onReady, onRouteChange }: AppContainerProps) {
       <Stack.Navigator
         initialRouteName="Init"
         UNSTABLE_router={returnToOpenRoute}
+        screenLayout={guardFromHurry}
         screenOptions={({ navigation, route }) => getDefaultScreenOptions(navigation, route)}
       >
         {Object.entries(routes).map(([name, route]) => (

@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 
 import { styles } from '@/base/look/styles';
-import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { velmoraTextFont as fonts } from '@/base/look/velmoraTextFont';
 import { store } from '@/store/store';
 import { AlertHost } from '@platform/AlertHost';
 import { KeyboardRoot } from '@platform/KeyboardRoot';
@@ -23,8 +23,8 @@ export const RootProviders = ({ onLocaleLoaded = () => undefined, children }: Ro
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GestureHandlerRootView style={styles.fill}>
             <KeyboardRoot>{children}</KeyboardRoot>
-            <ToastHost textStyle={velmoraTextFont.VelmoraSansTextRegular} />
-            <AlertHost />
+            <ToastHost textStyle={fonts.VelmoraSansTextRegular} />
+            <AlertHost textStyle={fonts.VelmoraSansTextRegular} boldStyle={fonts.VelmoraSansTextBold} />
           </GestureHandlerRootView>
         </SafeAreaProvider>
       </LocalisationWrapper>

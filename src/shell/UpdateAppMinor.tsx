@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Button } from '@/shared/Button';
+import { Paragraph } from '@/shared/Paragraph';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { Touchable } from '@/shared/Touchable';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -15,11 +16,9 @@ export function UpdateAppMinor({ closeMinorUpdateOverlay }: { closeMinorUpdateOv
     <View role="dialog" aria-modal style={styles.backdrop}>
       <View style={styles.card}>
         <TextVelmora locale="exist_minor_update" font="VelmoraSansTextBold" size={24} lineHeight={30} />
-        <TextVelmora
+        <Paragraph
           locale="update_description"
-          font="VelmoraSansTextRegular"
-          size={16}
-          lineHeight={22}
+
           style={styles.description}
         />
         <Button style={styles.button} onPress={() => links.open(url)}>

@@ -58,7 +58,8 @@ export function LocalisationProvider({
     setUserLanguage([...bundleLocalesData, ...cached]);
     void loadLocales(projectId, bundleLocalesData, cached, setLocales);
   });
-  useEffect(() => void readCachedLocales().then(start), []);
+  // The built-in texts change only while somebody works on them.
+  useEffect(() => void readCachedLocales().then(start), [bundleLocalesData]);
 
   const reportLoaded = useEffectEvent(() => onLocaleLoaded?.());
   useEffect(() => {

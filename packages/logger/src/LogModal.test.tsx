@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { files } from '@platform/files';
@@ -10,9 +10,6 @@ import { LogModal } from './LogModal';
 const MODELS = 'https://api.example/api/pmobile/vehicle/models';
 const TAG = '>>> TEST';
 
-/** Files are written and read some turns later. */
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-
 async function openLog() {
   const insets = { top: 0, right: 0, bottom: 0, left: 0 };
   const frame = { x: 0, y: 0, width: 375, height: 667 };
@@ -21,9 +18,8 @@ async function openLog() {
       <LogModal />
     </SafeAreaProvider>,
   );
-  await settle();
   fireEvent.click(screen.getByLabelText('Логи'));
-  await settle();
+  await screen.findByLabelText('Закрыть');
 }
 
 beforeEach(async () => void (await cleanLogFilesDirectory()));
@@ -44,7 +40,7 @@ test.each([
   log();
   await openLog();
 
-  expect(screen.getByText(shown)).toBeTruthy();
+  expect(await screen.findByText(shown)).toBeTruthy();
 });
 
 test('searches addresses and opens an entry', async () => {
@@ -62,8 +58,7 @@ test('a log that cannot be read is an empty one', async () => {
   jest.spyOn(files, 'readText').mockRejectedValue(new Error('No such file'));
   await openLog();
   fireEvent.click(screen.getByText('Логи за 36 часов'));
-  await settle();
-  fireEvent.click(screen.getByLabelText('Закрыть'));
+  fireEvent.click(await screen.findByLabelText('Закрыть'));
 
   expect(screen.getByLabelText('Логи')).toBeTruthy();
 });

@@ -23,6 +23,9 @@ const isWritten = (level: LogLevel) => LEVELS.indexOf(level) >= LEVELS.indexOf('
 // Each entry waits for the one before it, so that the file keeps the order of the calls.
 let lastWrite = files.makeFolder(LOG_DIRECTORY).catch(() => undefined);
 
+/** Ends when all that was logged until now is in the file. */
+export const untilWritten = () => lastWrite;
+
 function write(level: LogLevel, text: string) {
   if (!isWritten(level)) return;
   const entry = `${new Date().toISOString()} | ${level.toUpperCase()} | ${text}\n`;

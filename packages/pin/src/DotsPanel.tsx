@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 import { APP_COLORS } from './APP_COLORS';
 
@@ -50,15 +50,7 @@ const shaking = {
   animationDuration: 450,
 } as const;
 
-const DOT = scaleHorizontal(14);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: scaleHorizontal(20) },
-  dot: {
-    width: DOT,
-    height: DOT,
-    borderRadius: DOT / 2,
-    borderWidth: 1.5,
-    borderColor: APP_COLORS.VELMORA_BLUE,
-  },
+  dot: { ...scaleCircle(14), borderWidth: 1.5, borderColor: APP_COLORS.VELMORA_BLUE },
 });

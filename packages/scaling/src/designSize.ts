@@ -7,6 +7,12 @@ export const DESIGN_HEIGHT = 667;
 export const scaleVertical = (size = 1) => (size * SCREEN_HEIGHT) / DESIGN_HEIGHT;
 export const scaleHorizontal = (size = 1) => (size * SCREEN_WIDTH) / DESIGN_WIDTH;
 
+/** Whole, so that a small circle is never drawn a pixel higher than wide. */
+export function scaleCircle(diameter: number) {
+  const size = Math.round(scaleHorizontal(diameter));
+  return { width: size, height: size, borderRadius: size / 2 };
+}
+
 // The system enlarges text by itself; dividing by its scale keeps the proportions of the design.
 export const scaleFontSize = (size = 1) => scaleHorizontal(size / FONT_SCALE);
 export const scaleLineHeight = (size = 1) => scaleVertical(size / FONT_SCALE);

@@ -20,16 +20,20 @@ export const DocumentPicture = ({ mark }: DocumentPictureProps) => (
         <Rect key={y} x={108} y={y} width={[72, 54, 80, 38][row]} height={6} rx={3} fill="#C2EAF2" />
       ))}
     </G>
-    <G transform="translate(186 166)">
-      <Circle cx={3} cy={5} r={30} fill={DARK_BLUE} opacity={0.1} />
-      {marks[mark]}
+    <G transform="translate(189 171)">
+      <Path d={mark === 'retaken' ? CAMERA : DISC} fill={DARK_BLUE} opacity={0.1} />
     </G>
+    <G transform="translate(186 166)">{marks[mark]}</G>
   </Svg>
 );
 
 const DARK_BLUE = '#002C5F';
 const BLUE = '#00AAD2';
 const WARM = '#F7B546';
+
+const DISC = 'M-30 0A30 30 0 0 0 30 0A30 30 0 0 0 -30 0Z';
+const CAMERA =
+  'M-22 -12H-11L-6 -19H6L11 -12H22A6 6 0 0 1 28 -6V16A6 6 0 0 1 22 22H-22A6 6 0 0 1 -28 16V-6A6 6 0 0 1 -22 -12Z';
 
 const Portrait = () => (
   <>
@@ -63,10 +67,7 @@ const marks = {
   refused: <Badge fill={DARK_BLUE} sign="M-10 -10L10 10M10 -10L-10 10" />,
   retaken: (
     <>
-      <Path
-        d="M-22 -12H-11L-6 -19H6L11 -12H22A6 6 0 0 1 28 -6V16A6 6 0 0 1 22 22H-22A6 6 0 0 1 -28 16V-6A6 6 0 0 1 -22 -12Z"
-        fill={DARK_BLUE}
-      />
+      <Path d={CAMERA} fill={DARK_BLUE} />
       <Circle cy={5} r={12} fill="#FFFFFF" />
       <Circle cy={5} r={7.5} fill={WARM} />
     </>

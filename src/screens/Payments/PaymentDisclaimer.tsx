@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { styles as commonStyles } from '@/base/look/styles';
 import { CheckBox } from '@/shared/CheckBox';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
+import { Paragraph } from '@/shared/Paragraph';
 import { StepButton } from '@/shared/StepButton';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
@@ -32,7 +33,7 @@ export function PaymentDisclaimer({ showCheckbox = false, onButtonPress }: Payme
   return (
     <SafeAreaView style={commonStyles.fill} edges={EDGES_ONLY_BOTTOM}>
       <ScrollView contentContainerStyle={styles.text} bounces={false} overScrollMode="never">
-        <TextVelmora locale="payment_disclaimer" font="VelmoraSansTextRegular" size={14} lineHeight={20} />
+        <Paragraph locale="payment_disclaimer" size={14} />
       </ScrollView>
       <View style={styles.bottom}>
         {showCheckbox && (
@@ -62,7 +63,8 @@ const styles = StyleSheet.create({
   bottom: {
     gap: scaleVertical(16),
     paddingHorizontal: scaleHorizontal(16),
-    paddingVertical: scaleVertical(12),
+    paddingTop: scaleVertical(12),
+    paddingBottom: scaleVertical(16),
   },
   choice: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(8) },
   choiceText: { flex: 1 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { TextVelmora } from '@/shared/TextVelmora';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 /** Lies over the upper right corner of an icon. */
 export const BadgeWithCounter = ({ unread }: { unread: number }) => (
@@ -19,15 +19,19 @@ export const BadgeWithCounter = ({ unread }: { unread: number }) => (
   </View>
 );
 
+const { width, height, borderRadius } = scaleCircle(16);
+
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: scaleHorizontal(-7),
     right: scaleHorizontal(-9), // long numbers grow over the icon, not out of the window
     alignItems: 'center',
-    minWidth: scaleHorizontal(16),
+    justifyContent: 'center',
+    minWidth: width,
+    height,
     paddingHorizontal: scaleHorizontal(4),
-    borderRadius: scaleHorizontal(8),
+    borderRadius,
     backgroundColor: APP_COLORS.FIRE_RED_3,
   },
 });

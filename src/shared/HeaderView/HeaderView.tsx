@@ -17,7 +17,7 @@ import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { pickText, useLocale } from '@packages/localisation';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 import { CenterNotificationIconAnimated } from './CenterNotificationIconAnimated';
 
@@ -104,11 +104,9 @@ const styles = StyleSheet.create({
   },
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(12) },
   menu: {
+    ...scaleCircle(36),
     alignItems: 'center',
     justifyContent: 'center',
-    width: scaleHorizontal(36),
-    height: scaleHorizontal(36),
-    borderRadius: scaleHorizontal(18),
     backgroundColor: APP_COLORS.WHITE,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)',
   },

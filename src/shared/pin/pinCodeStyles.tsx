@@ -1,3 +1,4 @@
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import Delete from 'lucide-react-native/icons/delete';
 import { StyleSheet, View } from 'react-native';
 
@@ -5,7 +6,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { APP_CARVESTA_COLORS } from '@/base/look/newerPalettes';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import { useLocale } from '@packages/localisation';
-import { scaleFontSize, scaleVertical } from '@packages/scaling';
+import { scaleFontSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@packages/scaling';
 
 import { Icon } from '../Icon';
 
@@ -19,10 +20,12 @@ function BackSpaceIcon() {
 }
 export const backSpaceIcon = <BackSpaceIcon />;
 
+const windowSize = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
+
 /** Gives the pads of `@packages/pin` the application's look. An empty entry leaves theirs. */
 export const pinCodeStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: APP_COLORS.WHITE },
-  nav: { flexDirection: 'row', height: scaleVertical(56) },
+  nav: { flexDirection: 'row', height: getDefaultHeaderHeight(windowSize, false, 0) },
   container: {},
   // Titles of one and of two lines leave the keys in the same place.
   title: {

@@ -9,7 +9,7 @@ import { TextVelmora } from '@/shared/TextVelmora';
 import { Touchable } from '@/shared/Touchable';
 import { fetchAdditionalDriverInvites } from '@/store/additionalDriverInvites/fetchAdditionalDriverInvites';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { scaleFontSize, scaleHorizontal, scaleLineHeight, scaleVertical } from '@packages/scaling';
+import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { BadgeDot } from './BadgeDot';
 
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   message: { gap: scaleVertical(4), paddingHorizontal: scaleHorizontal(16) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   mark: { alignItems: 'flex-end', width: scaleHorizontal(24) },
-  text: { fontSize: scaleFontSize(14), lineHeight: scaleLineHeight(20), color: APP_COLORS.VIOLET_GREY },
+  text: { fontSize: scaleFontSize(14), lineHeight: scaleFontSize(20), color: APP_COLORS.VIOLET_GREY },
 });
 
 const innerStyles = { p: { marginVertical: scaleVertical(4) } };

@@ -33,6 +33,19 @@ test('a message goes out once, as it was typed, however often the button is pres
   expect(button().disabled).toBe(true);
 });
 
+test('without a network nobody has to wait for one', async () => {
+  const messages = await openForm({ status: 'ok' });
+  await userEvent.type(field(), 'Where is my car?');
+  phone.network.offline();
+  await userEvent.click(button());
+  expect(await screen.findByText('Something went wrong. Please try again later.')).toBeTruthy();
+
+  phone.network.online();
+  await userEvent.click(button());
+  expect(await screen.findByText('Message sent')).toBeTruthy();
+  expect(messages()).toEqual(['Where is my car?']);
+});
+
 test.each([
   ['is refused', () => refusal(500, 'Broken')],
   ['gets an answer that is no yes', () => ({ status: 'later' })],

@@ -8,6 +8,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { styles as commonStyles } from '@/base/look/styles';
 import { KeyboardView } from '@/shared/KeyboardView';
+import { Paragraph } from '@/shared/Paragraph';
 import { StepButton } from '@/shared/StepButton';
 import { TextField } from '@/shared/TextField';
 import { TextVelmora } from '@/shared/TextVelmora';
@@ -55,7 +56,7 @@ export function FeedbackSend() {
         {state === 'sent' ? (
           <View style={styles.card}>
             <Title locale="message_to_customer" />
-            <TextVelmora locale="message_to_customer_text" size={16} lineHeight={22} style={styles.text} />
+            <Paragraph locale="message_to_customer_text" style={styles.text} />
             <StepButton locale="well" style={styles.button} onPress={() => setState('editing')} />
           </View>
         ) : (

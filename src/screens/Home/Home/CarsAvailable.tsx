@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
-import { fadeIn } from './fadeIn';
+import { FadeIn } from './FadeIn';
 
 type CarsAvailableProps = {
   /** Absent until it is known. */
@@ -22,7 +21,7 @@ export function CarsAvailable({ count, style }: CarsAvailableProps) {
     <View style={[styles.line, style]}>
       <Dot />
       {count !== undefined && (
-        <Animated.View style={fadeIn}>
+        <FadeIn>
           <TextVelmora
             size={12}
             lineHeight={16}
@@ -41,7 +40,7 @@ export function CarsAvailable({ count, style }: CarsAvailableProps) {
               getLocale('card_no_available_cars')
             )}
           </TextVelmora>
-        </Animated.View>
+        </FadeIn>
       )}
     </View>
   );
@@ -56,10 +55,5 @@ const styles = StyleSheet.create({
     gap: scaleHorizontal(6),
     height: scaleHorizontal(16),
   },
-  dot: {
-    width: scaleHorizontal(6),
-    height: scaleHorizontal(6),
-    borderRadius: scaleHorizontal(3),
-    backgroundColor: APP_COLORS.VELMORA_BLUE,
-  },
+  dot: { ...scaleCircle(6), backgroundColor: APP_COLORS.VELMORA_BLUE },
 });

@@ -56,7 +56,7 @@ test.each([
   if (seesDebts) await screen.findByText(DEBTS);
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
   expect(Boolean(screen.queryByText(DEBTS))).toBe(seesDebts);
-  expect(phone.getStatusBar()).toBe(seesDebts ? 'dark' : 'light');
+  expect(phone.getStatusBar() === 'dark').toBe(seesDebts); // otherwise the bar stays the shell's
 });
 
 test('of two quick presses the last one counts, and the service is asked once', async () => {
@@ -70,6 +70,19 @@ test('of two quick presses the last one counts, and the service is asked once', 
   await act(async () => check.resolve({ result: true }));
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentCalendarCountry'));
   expect(sent.filter(({ method }) => method === 'reservationSession/checkCreation')).toHaveLength(1);
+});
+
+test('a press without a network is explained, and leads on once there is one', async () => {
+  await renderScreen('HomeDrawer', {
+    actions: [...inMoscow, signedIn],
+    answers: { 'reservationSession/checkCreation': { result: true } },
+  });
+  phone.network.offline();
+  await pressCard('Vizezad');
+  expect(await screen.findByText('No internet connection')).toBeTruthy();
+
+  phone.network.online();
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentModelList'), { timeout: 3000 });
 });
 
 test('a slow answer for the former city never shows under the new one', async () => {

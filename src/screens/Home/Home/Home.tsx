@@ -24,7 +24,7 @@ import { usePinnedHeader } from './usePinnedHeader';
 export function Home({ navigation }: ScreenProps<'Home'>) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const { onScroll, onBannerLayout, slide, showStatusBar } = usePinnedHeader(top);
+  const { onScroll, onBannerLayout, slide } = usePinnedHeader(top);
   const [reloadNeeded, setReloadNeeded] = useState(true);
   const { isSheetOpen, openSelectRegionSheet, closeSelectRegionSheet, handleSelectRegion } = useCity(() =>
     setReloadNeeded(true),
@@ -37,10 +37,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
     useCallback(() => {
       loadProfile();
       setReloadNeeded(true);
-      // The shell gives each screen a status bar of its own right after this.
-      const frame = requestAnimationFrame(showStatusBar);
-      return () => cancelAnimationFrame(frame);
-    }, [showStatusBar]),
+    }, []),
   );
 
   return (

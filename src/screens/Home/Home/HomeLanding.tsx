@@ -1,6 +1,5 @@
 import { memo, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Banners } from '@/shared/banners/Banners';
@@ -9,7 +8,7 @@ import { Loader } from '@/shared/Loader';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { afterTransition } from './afterTransition';
-import { fadeIn } from './fadeIn';
+import { FadeIn } from './FadeIn';
 import { FooterLanding } from './FooterLanding';
 import { isFirstScreen } from './isFirstScreen';
 import { SubscriptionPanel } from './SubscriptionPanel';
@@ -21,14 +20,15 @@ export const HomeLanding = memo(function HomeLanding() {
   useEffect(() => afterTransition(() => setLoaded(true)), []);
 
   if (!loaded) return <Loader position="relative" size="large" />;
+  const Content = isFirst ? View : FadeIn;
   return (
-    <Animated.View style={!isFirst && fadeIn}>
+    <Content>
       <SafeAreaView edges={EDGES_ONLY_BOTTOM} style={styles.column}>
         <Banners />
         <SubscriptionPanel />
         <FooterLanding />
       </SafeAreaView>
-    </Animated.View>
+    </Content>
   );
 });
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
@@ -8,7 +7,7 @@ import { TextVelmora } from '@/shared/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { fadeIn } from './fadeIn';
+import { FadeIn } from './FadeIn';
 
 export type ProductDescriptionProps = {
   /** Locale keys. */
@@ -33,9 +32,9 @@ export const ProductDescription = ({ title, subtitle, price }: ProductDescriptio
       />
     </View>
     {/* A new number fades in where the old one was. */}
-    <Animated.View key={price} style={[styles.price, fadeIn]}>
+    <FadeIn key={price} style={styles.price}>
       {price !== null && <Price price={price} />}
-    </Animated.View>
+    </FadeIn>
   </View>
 );
 

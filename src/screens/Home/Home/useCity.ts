@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { tellIfOffline } from '@/shared/tellIfOffline';
 import { selectAvailableRegions } from '@/store/appState/appStateSlice';
 import { getTimezoneUser } from '@/store/appState/getTimezoneUser';
+import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { getRootAppState } from '@/store/getRootAppState';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { setNewUserCityAndUserTimezone } from '@/store/profile/setNewUserCityAndUserTimezone';
@@ -54,6 +56,7 @@ export function useCity(onCityChosen: () => void) {
 
   async function handleSelectRegion(city: string) {
     closeSelectRegionSheet();
+    if (selectIsAuthorized(getRootAppState())) void tellIfOffline(getLocale);
     await setUserCity(city);
     if (getCity() !== city) toast.show(getLocale('something_went_wrong'));
     onCityChosen();

@@ -1,4 +1,5 @@
-import { useCallback, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import {
   Extrapolation,
@@ -10,7 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { setStatusBarTransparent } from '@/base/statusBar';
+import { statusBar } from '@platform/statusBar';
 
 /** The share of the banner after which the status bar belongs to the white header. */
 const SWITCH_POINT = 0.94;
@@ -22,12 +23,15 @@ const SWITCH_POINT = 0.94;
 export function usePinnedHeader(topInset: number) {
   const offset = useSharedValue(0);
   const headerOffset = useSharedValue(1); // where the header reaches the top
-  const isPinned = useRef(false);
+  const [isPinned, setIsPinned] = useState(false);
 
   const onBannerLayout = ({ nativeEvent }: LayoutChangeEvent) =>
     headerOffset.set(nativeEvent.layout.height - topInset);
 
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // A browser also reports the page that has just been left: without height, at 0.
+    if (layoutMeasurement.height) offset.set(contentOffset.y);
+  });
 
   const slide = useAnimatedStyle(() => {
     const end = headerOffset.get();
@@ -40,19 +44,15 @@ export function usePinnedHeader(topInset: number) {
     return { transform: [{ translateY }] };
   });
 
-  const showStatusBar = useCallback(() => setStatusBarTransparent(isPinned.current ? 'dark' : 'light'), []);
-
-  function setPinned(isNowPinned: boolean) {
-    isPinned.current = isNowPinned;
-    showStatusBar();
-  }
+  // Lies above the light bar that the shell gives this screen, whenever that comes.
+  useFocusEffect(useCallback(() => (isPinned ? statusBar.push('dark') : undefined), [isPinned]));
 
   useAnimatedReaction(
     () => offset.get() >= SWITCH_POINT * headerOffset.get(),
     (isNowPinned, wasPinned) => {
-      if (wasPinned !== null && isNowPinned !== wasPinned) scheduleOnRN(setPinned, isNowPinned);
+      if (isNowPinned !== wasPinned) scheduleOnRN(setIsPinned, isNowPinned);
     },
   );
 
-  return { onScroll, onBannerLayout, slide, showStatusBar };
+  return { onScroll, onBannerLayout, slide };
 }

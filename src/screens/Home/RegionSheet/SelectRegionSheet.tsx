@@ -9,6 +9,7 @@ import { useDialogSlot } from '@/shared/useDialogSlot';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { onBackKey } from '@platform/onBackKey';
+import { PressGuard } from '@platform/PressGuard';
 
 import { RegionSelection } from './RegionSelection';
 import { useCities } from './useCities';
@@ -62,6 +63,7 @@ export function SelectRegionSheet({ onSelectRegion, onClose }: SelectRegionSheet
           onRetry={retry}
           onSelectRegion={onSelectRegion}
         />
+        <PressGuard />
       </Animated.View>
     </>
   );

@@ -10,15 +10,17 @@ const PATIENCE = 4000;
 /** The cities of the service. */
 export function useCities() {
   const cities = useAppSelector((state) => selectAvailableRegions(state)[0]?.cities) ?? [];
+  const [attempt, setAttempt] = useState(1);
   const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [attempt]);
 
   async function retry() {
     setIsLate(false);
+    setAttempt(attempt + 1);
     await loadRegions();
     setIsLate(true);
   }

@@ -28,5 +28,9 @@ export function AppVersion() {
 }
 
 const styles = StyleSheet.create({
-  text: { marginHorizontal: scaleHorizontal(16), marginVertical: scaleVertical(8) },
+  text: {
+    flexShrink: 0, // a long menu would cut the letters in a browser
+    marginHorizontal: scaleHorizontal(16),
+    marginVertical: scaleVertical(8),
+  },
 });

@@ -5,9 +5,11 @@ import { useStore } from 'react-redux';
 import type { TariffId } from '@/base/tariffs';
 import { _navigator } from '@/navigation/NavigationService';
 import { checkCanCreateSession } from '@/shared/checkCanCreateSession';
+import { tellIfOffline } from '@/shared/tellIfOffline';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { setOrderTypeOrder } from '@/store/order/orderSlice';
 import type { RootState } from '@/store/RootState';
+import { useLocale } from '@packages/localisation';
 
 import { DebtsDialog } from './DebtsDialog';
 import { openTariff } from './openTariff';
@@ -23,16 +25,19 @@ export function ProductItemProvider({
   children,
 }: ProductItemProviderProps) {
   const store = useStore<RootState>();
+  const { getLocale } = useLocale();
   const isPending = useRef(false);
   const [hasDebts, setHasDebts] = useState(false);
 
   const onPressProductItem = useCallback(
     async (id: TariffId) => {
       store.dispatch(setOrderTypeOrder(id));
+      const mustAsk = selectIsAuthorized(store.getState());
+      if (mustAsk) void tellIfOffline(getLocale);
       if (isPending.current) return;
       const place = _navigator.getCurrentRoute()?.key;
       isPending.current = true;
-      const mayRent = !selectIsAuthorized(store.getState()) || (await checkCanCreateSession());
+      const mayRent = !mustAsk || (await checkCanCreateSession());
       isPending.current = false;
 
       // The customer has gone on, or was sent away because the service has blocked them.
@@ -41,7 +46,7 @@ export function ProductItemProvider({
       if (mayRent) openTariff(store.getState().order.typeOrder);
       else setHasDebts(true);
     },
-    [store],
+    [store, getLocale],
   );
 
   // Every card is drawn anew when this value changes.

@@ -6,7 +6,7 @@ import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { Touchable } from '@/shared/Touchable';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleCircle, scaleVertical } from '@packages/scaling';
 
 type CameraButtonProps = {
   icon: LucideIcon;
@@ -49,20 +49,15 @@ export function CameraButton({
   );
 }
 
-const SMALL = scaleHorizontal(48);
-const LARGE = scaleHorizontal(72);
-
 const styles = StyleSheet.create({
   circle: {
+    ...scaleCircle(48),
     alignItems: 'center',
     alignSelf: 'center',
     justifyContent: 'center',
-    width: SMALL,
-    height: SMALL,
-    borderRadius: SMALL / 2,
     backgroundColor: APP_COLORS.VERY_LIGHT_PINK,
   },
-  large: { width: LARGE, height: LARGE, borderRadius: LARGE / 2 },
+  large: scaleCircle(72),
   next: { backgroundColor: APP_COLORS.BLUE_SKY },
   caption: { marginTop: scaleVertical(4) },
 });

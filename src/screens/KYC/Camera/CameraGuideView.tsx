@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/Paragraph';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -16,9 +16,9 @@ export function CameraGuideView({ guide, hasPhoto }: { guide: CameraGuide; hasPh
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <View style={styles.words}>
         <PhotoSeries series={guide.series} current={guide.current} isOnPicture />
-        <TextVelmora accessibilityLiveRegion="polite" size={16} lineHeight={22} color={APP_COLORS.WHITE}>
+        <Paragraph accessibilityLiveRegion="polite" color={APP_COLORS.WHITE}>
           {hasPhoto ? getLocale('photo_check') : guide.text}
-        </TextVelmora>
+        </Paragraph>
       </View>
       {!hasPhoto && <GuideFrame shape={guide.shape} />}
     </View>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Paragraph } from '@/shared/Paragraph';
 import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 type CameraNoticeProps = {
@@ -15,9 +15,7 @@ type CameraNoticeProps = {
 /** Stands in place of the picture: why there is none, and the way on. */
 export const CameraNotice = ({ text, button, onPress }: CameraNoticeProps) => (
   <View style={styles.column}>
-    <TextVelmora size={16} lineHeight={22} color={APP_COLORS.WHITE}>
-      {text}
-    </TextVelmora>
+    <Paragraph color={APP_COLORS.WHITE}>{text}</Paragraph>
     <StepButton locale={button} onPress={onPress} />
   </View>
 );

@@ -7,9 +7,9 @@ import { EMAIL_REGEXP } from '@/base/EMAIL_REGEXP';
 import { styles as commonStyles } from '@/base/look/styles';
 import { EDGES_WITHOUT_TOP } from '@/shared/edges';
 import { KeyboardView } from '@/shared/KeyboardView';
+import { Paragraph } from '@/shared/Paragraph';
 import { StepButton } from '@/shared/StepButton';
 import { TextField } from '@/shared/TextField';
-import { TextVelmora } from '@/shared/TextVelmora';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
@@ -39,7 +39,7 @@ export function KYCEmail() {
     <KeyboardView behavior="padding" keyboardVerticalOffset={headerHeight - bottom} style={commonStyles.fill}>
       <SafeAreaView style={commonStyles.fill} edges={EDGES_WITHOUT_TOP}>
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <TextVelmora locale="enter_email_to_receive_docs" size={16} lineHeight={22} />
+          <Paragraph locale="enter_email_to_receive_docs" />
           <TextField
             label={getLocale('email')}
             value={email}
@@ -83,5 +83,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleHorizontal(16),
     paddingVertical: scaleVertical(16),
   },
-  button: { marginHorizontal: scaleHorizontal(16), marginVertical: scaleVertical(12) },
+  button: {
+    marginHorizontal: scaleHorizontal(16),
+    marginTop: scaleVertical(12),
+    marginBottom: scaleVertical(16),
+  },
 });

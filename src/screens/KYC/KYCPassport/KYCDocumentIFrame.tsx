@@ -12,7 +12,7 @@ import { TextVelmora } from '@/shared/TextVelmora';
 import { Touchable } from '@/shared/Touchable';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleCircle, scaleVertical } from '@packages/scaling';
 import type { PhotoFile } from '@platform/photo.types';
 
 type KYCDocumentIFrameProps = {
@@ -52,7 +52,13 @@ export function KYCDocumentIFrame({
             />
           )}
         </View>
-        <TextVelmora locale={documentDescriptionLocale} size={12} lineHeight={16} style={styles.caption} />
+        <TextVelmora
+          locale={documentDescriptionLocale}
+          size={12}
+          lineHeight={16}
+          lineScaleAnother
+          style={styles.caption}
+        />
       </Touchable>
       {documentPhoto && !pending && (
         <Touchable
@@ -69,8 +75,6 @@ export function KYCDocumentIFrame({
   );
 }
 
-const REMOVE_SIZE = scaleHorizontal(24);
-
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
@@ -86,14 +90,12 @@ const styles = StyleSheet.create({
   photo: { width: '100%', height: '100%' },
   caption: { marginTop: scaleVertical(4) },
   remove: {
+    ...scaleCircle(24),
     position: 'absolute',
     top: 6,
     right: 6,
     alignItems: 'center',
     justifyContent: 'center',
-    width: REMOVE_SIZE,
-    height: REMOVE_SIZE,
-    borderRadius: REMOVE_SIZE / 2,
     backgroundColor: APP_COLORS.MAIN_DARK,
   },
 });

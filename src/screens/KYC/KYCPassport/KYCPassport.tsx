@@ -83,7 +83,8 @@ const styles = StyleSheet.create({
   content: {
     gap: scaleVertical(12),
     paddingHorizontal: scaleHorizontal(16),
-    paddingVertical: scaleVertical(4),
+    paddingTop: scaleVertical(16),
+    paddingBottom: scaleVertical(4),
   },
   progress: { gap: scaleVertical(8) },
   documents: {
@@ -93,5 +94,9 @@ const styles = StyleSheet.create({
     rowGap: scaleVertical(12),
   },
   document: { width: scaleHorizontal(165) },
-  button: { marginHorizontal: scaleHorizontal(16), marginVertical: scaleVertical(12) },
+  button: {
+    marginHorizontal: scaleHorizontal(16),
+    marginTop: scaleVertical(12),
+    marginBottom: scaleVertical(16),
+  },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RouteParams } from '@/base/ScreenProps';
+import { Paragraph } from '@/shared/Paragraph';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { useAppSelector } from '@/store/useAppSelector';
 import { pickText, useLocale } from '@packages/localisation';
@@ -18,20 +19,17 @@ export function PassportIntroduction({ label, badge }: PassportIntroductionProps
   const status = useAppSelector((state) => state.profile.origin.status);
   if (!labelText)
     return status === CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO ? (
-      <TextVelmora locale="documents_captured_clearly_please_take_a_photo_again" size={16} lineHeight={22} />
+      <Paragraph locale="documents_captured_clearly_please_take_a_photo_again" />
     ) : (
-      <TextVelmora
+      <Paragraph
         locale="the_service_is_provided_to_the_citizens_of_the_russian_federation_aged_25_years_and_driving_experience_of_3_years"
         size={14}
-        lineHeight={20}
         color={APP_COLORS.TEXT_DARK_GRAY_3}
       />
     );
   return (
     <View style={styles.row}>
-      <TextVelmora size={16} lineHeight={22} style={styles.label}>
-        {labelText}
-      </TextVelmora>
+      <Paragraph style={styles.label}>{labelText}</Paragraph>
       {badgeText && (
         <View style={styles.badge}>
           <TextVelmora size={11} lineHeight={24} color={APP_COLORS.WHITE}>

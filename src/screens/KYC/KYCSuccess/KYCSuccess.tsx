@@ -5,12 +5,13 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
 import { EDGES_ALL } from '@/shared/edges';
+import { OutcomePage } from '@/shared/OutcomePage';
+import { Paragraph } from '@/shared/Paragraph';
 import { StepButton } from '@/shared/StepButton';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { useLocale } from '@packages/localisation';
 
 import { DocumentPicture } from '../DocumentPicture';
-import { VerificationPage } from '../VerificationPage';
 
 /** The customer may rent cars from now on. */
 export function KYCSuccess({ route }: ScreenProps<'KYCSuccess'>) {
@@ -30,7 +31,7 @@ export function KYCSuccess({ route }: ScreenProps<'KYCSuccess'>) {
   }
 
   return (
-    <VerificationPage
+    <OutcomePage
       isOnBlue
       edges={EDGES_ALL}
       picture={<DocumentPicture mark="passed" />}
@@ -45,11 +46,11 @@ export function KYCSuccess({ route }: ScreenProps<'KYCSuccess'>) {
         />
       }
     >
-      <TextVelmora size={16} lineHeight={22} color={APP_COLORS.WHITE}>
+      <Paragraph color={APP_COLORS.WHITE}>
         {getLocale('you_have_successfully_registered_nice_trips')}
         <TextVelmora locale="velmora_carvesta" font="VelmoraSansTextBold" color={APP_COLORS.WHITE} />
-      </TextVelmora>
-    </VerificationPage>
+      </Paragraph>
+    </OutcomePage>
   );
 }
 

@@ -4,23 +4,23 @@ import { CARVESTA_WEB_SITE, CARVESTA_WEB_SITE_SHORT } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { ContactLink } from '@/shared/ContactLink';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { OutcomePage } from '@/shared/OutcomePage';
+import { Paragraph } from '@/shared/Paragraph';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { DocumentPicture } from '../DocumentPicture';
-import { VerificationPage } from '../VerificationPage';
 
 /** The customer is too young, or has not driven long enough. */
 export function UserInGroupUnderAge({ route }: ScreenProps<'UserInGroupUnderAge'>) {
   const isUnderAge = route.params?.message === 'gr_age';
   return (
-    <VerificationPage edges={EDGES_ONLY_BOTTOM} picture={isUnderAge && <DocumentPicture mark="tooYoung" />}>
-      {isUnderAge && <TextVelmora locale="age_warning" size={16} lineHeight={22} />}
+    <OutcomePage edges={EDGES_ONLY_BOTTOM} picture={isUnderAge && <DocumentPicture mark="tooYoung" />}>
+      {isUnderAge && <Paragraph locale="age_warning" />}
       <View style={styles.line}>
-        <TextVelmora locale="more_details_at" size={16} lineHeight={22} />
+        <Paragraph locale="more_details_at" />
         <ContactLink address={CARVESTA_WEB_SITE}>{CARVESTA_WEB_SITE_SHORT}</ContactLink>
       </View>
-    </VerificationPage>
+    </OutcomePage>
   );
 }
 

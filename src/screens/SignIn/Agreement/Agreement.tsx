@@ -5,8 +5,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { EDGES_WITHOUT_TOP } from '@/shared/edges';
+import { Paragraph } from '@/shared/Paragraph';
 import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -24,11 +24,7 @@ export function Agreement({ navigation }: ScreenProps<'Agreement'>) {
   return (
     <SafeAreaView style={commonStyles.fill} edges={EDGES_WITHOUT_TOP}>
       <ScrollView contentContainerStyle={styles.content}>
-        <TextVelmora
-          locale="please_read_and_agree_to_the_terms_and_conditions_of_service"
-          size={16}
-          lineHeight={22}
-        />
+        <Paragraph locale="please_read_and_agree_to_the_terms_and_conditions_of_service" />
         <View style={styles.documents}>
           <AgreementDocument
             locale="user_agreement"
@@ -67,7 +63,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: scaleVertical(24),
     padding: scaleHorizontal(16),
-    paddingBottom: scaleVertical(24),
   },
   documents: { flexDirection: 'row', justifyContent: 'center', gap: scaleHorizontal(16) },
   consents: { gap: scaleVertical(16) },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/Paragraph';
 import { Touchable } from '@/shared/Touchable';
 import type { TextKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -15,14 +15,7 @@ export const AgreementDocument = <Key extends string>({ locale, onPress }: Agree
     <View style={styles.picture}>
       <AgreementPicture />
     </View>
-    <TextVelmora
-      locale={locale}
-      size={14}
-      lineHeight={20}
-      color={APP_COLORS.VELMORA_BLUE}
-      position="center"
-      decoration
-    />
+    <Paragraph locale={locale} size={14} color={APP_COLORS.VELMORA_BLUE} position="center" decoration />
   </Touchable>
 );
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CheckBox } from '@/shared/CheckBox';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/Paragraph';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
@@ -17,9 +17,9 @@ export function ConsentRow<Key extends string>({ locale, isGiven, onChange }: Co
   return (
     <View style={styles.row}>
       <CheckBox active={isGiven} accessibilityLabel={text ?? undefined} onPress={onChange} />
-      <TextVelmora size={14} lineHeight={20} style={styles.text}>
+      <Paragraph size={14} style={styles.text}>
         {text}
-      </TextVelmora>
+      </Paragraph>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { DialogFrame } from '@/shared/DialogFrame';
+import { Paragraph } from '@/shared/Paragraph';
 import { logout } from '@/shared/session/logout';
 import { router } from '@/shared/session/router';
 import { StepButton } from '@/shared/StepButton';
@@ -29,11 +30,9 @@ export function AuthError() {
           lineHeight={28}
           position="center"
         />
-        <TextVelmora
+        <Paragraph
           locale="technical_troubles_text"
-          font="VelmoraSansTextRegular"
-          size={16}
-          lineHeight={22}
+
           position="center"
           style={styles.text}
         />

@@ -1,10 +1,13 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 import { formatPhone } from '@/base/formatPhone';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
 import { EDGES_WITHOUT_TOP } from '@/shared/edges';
+import { Paragraph } from '@/shared/Paragraph';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
@@ -19,7 +22,9 @@ import { useCode } from './useCode';
 /** The second step of sign-in: the service calls and tells a code. */
 export function Code({ route: { params } }: ScreenProps<'Code'>) {
   const { getLocale } = useLocale();
-  const { problem: callProblem, ...call } = useCall(params.phone);
+  const field = useRef<TextInputInstance>(null);
+  // Asking for another call closes the keyboard. Its code needs it again.
+  const { problem: callProblem, ...call } = useCall(params.phone, () => field.current?.focus());
   const { code, changeCode, isChecking, problem, forgetProblem, retry } = useCode(params);
   const isRefused = problem === 'error_code';
 
@@ -30,6 +35,7 @@ export function Code({ route: { params } }: ScreenProps<'Code'>) {
         font="VelmoraSansHeadBold"
         size={24}
         lineHeight={30}
+        lineScaleAnother
         position="center"
         color={isRefused ? APP_COLORS.FIRE_RED : undefined}
       >
@@ -40,10 +46,11 @@ export function Code({ route: { params } }: ScreenProps<'Code'>) {
       <View style={styles.hint}>
         {isChecking && <AppActivityIndicator />}
         {!isChecking && !callProblem && (
-          <TextVelmora locale="the_code_from_the_sms" size={14} lineHeight={20} position="center" />
+          <Paragraph locale="the_code_from_the_sms" size={14} position="center" />
         )}
       </View>
       <CodeField
+        ref={field}
         code={code}
         isRefused={isRefused}
         isChecking={isChecking}

@@ -1,4 +1,6 @@
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
@@ -6,6 +8,7 @@ import { scaleHorizontal } from '@packages/scaling';
 import { LineField } from '../LineField';
 
 type CodeFieldProps = {
+  ref: Ref<TextInputInstance>;
   code: string;
   isRefused: boolean;
   isChecking: boolean;

@@ -17,7 +17,7 @@ const requestCall = (phone: string) =>
   authGetAuthCode(phone, SERVICES.VELMORA_CARVESTA.projectId).catch(() => undefined);
 
 /** The call that tells the code: one as soon as the screen opens, then one whenever the customer asks for it. */
-export function useCall(phone: string) {
+export function useCall(phone: string, onCalled: () => void) {
   const dispatch = useAppDispatch();
   const { timeLeft, startCountdown } = useCountdown();
   const [isCalling, setIsCalling] = useState(true);
@@ -31,6 +31,7 @@ export function useCall(phone: string) {
     }
     const { codeTtl, allowDev } = answer.data as Partial<AuthCodeResponse>;
     startCountdown(codeTtl ?? 0);
+    onCalled();
     if (allowDev) dispatch(setAllowDev(true));
   }
 

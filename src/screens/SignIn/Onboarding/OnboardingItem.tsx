@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
+import { Paragraph } from '@/shared/Paragraph';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -9,7 +10,7 @@ import type { OnboardingPage } from './ONBOARDING_CONTENT';
 
 export const OnboardingItem = ({ item }: { item: OnboardingPage }) => (
   <View style={styles.page}>
-    <CustomFastImage source={item.image} resizeMode="cover" style={styles.picture} />
+    <CustomFastImage source={item.image} resizeMode="cover" loading="eager" style={styles.picture} />
     <View style={styles.texts}>
       <TextVelmora
         locale={item.title}
@@ -17,9 +18,10 @@ export const OnboardingItem = ({ item }: { item: OnboardingPage }) => (
         font="VelmoraSansHeadBold"
         size={24}
         lineHeight={30}
+        lineScaleAnother
         color={APP_COLORS.ONBOARDING_TITLE}
       />
-      <TextVelmora locale={item.description} size={16} lineHeight={22} />
+      <Paragraph locale={item.description} />
     </View>
   </View>
 );

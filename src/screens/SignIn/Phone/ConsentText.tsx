@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { DOCUMENTS } from '@/base/documents';
 import type { DocumentLink } from '@/base/documents';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/Paragraph';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
-import { scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 import { links } from '@platform/links';
 
 type ConsentTextProps = {
@@ -18,23 +18,22 @@ type ConsentTextProps = {
 export function ConsentText({ onPress }: ConsentTextProps) {
   const { getLocale } = useLocale();
   return (
-    <TextVelmora accessibilityRole="text" size={14} lineHeight={20} style={styles.text} onPress={onPress}>
+    <Paragraph accessibilityRole="text" size={14} style={styles.text} onPress={onPress}>
       {getLocale('enter_phone_next_text_pt1')}
       <DocumentWords locale="enter_phone_next_text_pt2" document={DOCUMENTS.CONSENT_URL} />
       {getLocale('enter_phone_next_text_pt3')}{' '}
       <DocumentWords locale="user_agreement_inline" document={DOCUMENTS.AGREEMENT_URL} />
-    </TextVelmora>
+    </Paragraph>
   );
 }
 
 type DocumentWordsProps<Key extends string> = { locale: TextKey<Key>; document: DocumentLink };
 
 const DocumentWords = <Key extends string>({ locale, document }: DocumentWordsProps<Key>) => (
-  <TextVelmora
+  <Paragraph
     locale={locale}
     accessibilityRole="link"
     size={14}
-    lineHeight={20}
     color={APP_COLORS.VELMORA_BLUE}
     decoration
     onPress={() => links.open(document.url)}
@@ -42,4 +41,4 @@ const DocumentWords = <Key extends string>({ locale, document }: DocumentWordsPr
 );
 
 // The first line stands beside the middle of the box.
-const styles = StyleSheet.create({ text: { flex: 1, marginTop: scaleVertical(4) } });
+const styles = StyleSheet.create({ text: { flex: 1, marginTop: scaleHorizontal(4) } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { TariffId } from '@/base/tariffs';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/Paragraph';
 import { NEWS_POPUP_ITEM_TYPES } from '@/store/newsPopup/newsPopupSlice';
 import type { NewsPopupItem } from '@/store/newsPopup/newsPopupSlice';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -35,12 +35,6 @@ export const ModalContent = ({
       <NewsSheetModalContentVozodered onTariffPress={onTariffPress} />
     )}
   </View>
-);
-
-const Paragraph = ({ children }: { children: string }) => (
-  <TextVelmora font="VelmoraSansTextRegular" size={16} lineHeight={22}>
-    {children}
-  </TextVelmora>
 );
 
 const styles = StyleSheet.create({

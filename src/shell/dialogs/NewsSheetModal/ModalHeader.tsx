@@ -13,6 +13,7 @@ export const ModalHeader = ({ title, badge }: ModalHeaderProps) => (
       font="VelmoraSansHeadBold"
       size={24}
       lineHeight={30}
+      lineScaleAnother
       style={styles.title}
     >
       {title}

@@ -4,11 +4,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Edge } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-type VerificationPageProps = {
+import { TextVelmora } from './TextVelmora';
+
+type OutcomePageProps = {
   /** Sides to keep clear of the system's bars. */
   edges: Edge[];
   picture?: ReactNode;
@@ -19,15 +20,8 @@ type VerificationPageProps = {
   isOnBlue?: boolean;
 };
 
-/** How the check of the documents stands: a drawing, a few words and the way on. */
-export const VerificationPage = ({
-  edges,
-  picture,
-  title,
-  children,
-  buttons,
-  isOnBlue,
-}: VerificationPageProps) => (
+/** How something stands or has ended: a drawing, a few words and the way on. */
+export const OutcomePage = ({ edges, picture, title, children, buttons, isOnBlue }: OutcomePageProps) => (
   <SafeAreaView edges={edges} style={[styles.page, isOnBlue && styles.blue]}>
     <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false} overScrollMode="never">
       {picture && <View style={styles.picture}>{picture}</View>}
@@ -38,6 +32,7 @@ export const VerificationPage = ({
           font="VelmoraSansHeadBold"
           size={24}
           lineHeight={30}
+          lineScaleAnother
           color={isOnBlue ? APP_COLORS.WHITE : APP_COLORS.MAIN_DARK}
         />
       )}

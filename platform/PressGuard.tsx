@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Milliseconds in which a second press belongs to the first. */
+const HURRY = 350;
+
+/** The last thing in what has just opened: the second of two quick presses was meant for what was there before. */
+export function PressGuard() {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), HURRY);
+    return () => clearTimeout(timer);
+  }, []);
+  // Android would leave out a view that shows nothing.
+  return isUp && <View collapsable={false} style={styles.cover} />;
+}
+
+// In the browser two quick presses would mark the text below.
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, userSelect: 'none' } });
