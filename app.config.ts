@@ -1,18 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
 
 import manifest from './package.json';
-import { settingFaults, settings } from './platform/settings.ts';
+import * as settings from './platform/settings.ts';
+import { checkSettings } from './scripts/checkSettings.ts';
 
-const isKnown = (name: string) =>
-  !name.startsWith('EXPO_PUBLIC_') || name.slice(12) in settings || name === 'EXPO_PUBLIC_PHONE_CONTROL';
-const strangers = Object.keys(process.env).filter((name) => !isKnown(name));
-const faults = [...settingFaults, ...strangers.map((name) => `${name} is no setting.`)];
-// Expo reads this file again while it builds, with variables of its own.
-if (faults.length && !process.env.EXPO_PUBLIC_PROJECT_ROOT) {
-  const error = new Error([...faults, 'platform/settings.ts has them all.'].join('\n'));
-  error.stack = undefined; // would hide these sentences
-  throw error;
-}
+checkSettings(settings);
 
 const id = 'example.velmora.carvesta';
 const mapKey = process.env.EXPO_PUBLIC_GOOGLE_API ?? '';
@@ -55,7 +47,8 @@ const config: ExpoConfig = {
     ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     './scripts/withFirebaseStart.ts',
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/messaging', { android: { notificationIcon: './assets/app/notification.png' } }],
+    './scripts/withNotificationIcon.ts',
     ['react-native-maps', { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey }],
     'expo-asset',
     'expo-font',

@@ -43,8 +43,7 @@ require('react-native-web/asset-registry').registerAsset({
 });
 require('fake-indexeddb/auto');
 
-// Parameters of routes hold functions here. The navigator warns of each with a hundred lines, and has no switch.
-// oxlint-disable no-console
+// Parameters of routes hold functions here, and a busy machine is slow. Each would be told in a hundred lines.
+const isKnown = /^Non-serializable values|Middleware took \d+ms/;
 const { warn } = console;
-console.warn = (...words) =>
-  String(words[0]).startsWith('Non-serializable values') || warn.apply(console, words);
+console.warn = (...words) => isKnown.test(words[0]) || warn.apply(console, words);

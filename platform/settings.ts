@@ -11,7 +11,7 @@ const key: Rule = { pattern: /^[\w-]+$/, name: 'a key of letters, digits, "_" an
 const uuid: Rule = { pattern: /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i, name: 'a UUID' };
 const sixCodes: Rule = { pattern: /^\w+(,\w+){5}$/, name: 'six codes with commas between them' };
 
-/** What is wrong with the given values. `app.config.ts` says it and ends the build. */
+/** What is wrong with the given values. A build says it and ends. */
 export const settingFaults: string[] = [];
 
 function choose<Name extends string>(choices: Record<Name, Choice>) {

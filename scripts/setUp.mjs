@@ -25,17 +25,18 @@ export function installPackages() {
   const mark = join(root, 'node_modules', '.installed-lock');
   if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
     console.log('Installing packages, which takes a minute or two…');
-    const { status, stderr } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
+    const command = 'ci --prefer-offline --loglevel=error --no-audit --no-fund';
+    const { status, signal, stderr } = spawnSync('npm', command.split(' '), {
       cwd: root,
       stdio: ['ignore', 'inherit', 'pipe'],
       encoding: 'utf8',
       shell: process.platform === 'win32',
     });
+    if (signal) process.exit(1); // Ctrl+C
     if (status !== 0) {
-      const [, reason = 'no reason given'] = /error code (\w+)/.exec(stderr) ?? [];
-      const [, log = 'npm ci'] = /found in: (.+)/.exec(stderr) ?? [];
+      const [, reason = 'npm is missing'] = /error code (\w+)/.exec(stderr) ?? [];
       stop(
-        `The packages could not be installed (${reason}). Look after the network and the room on the disk, then run the same command again. More about it: ${log}`,
+        `The packages could not be installed (${reason}). Check the network and the free disk space, then run the same command again.`,
       );
     }
     writeFileSync(mark, wanted);
@@ -101,6 +102,8 @@ export function findChromium() {
   }
   return (
     find() ??
-    stop('Chromium is missing. Install it ("sudo apt install chromium") or name yours: CHROMIUM=/path/to/it.')
+    stop(
+      'Chromium is missing. Install it ("sudo apt install chromium"), or name yours: CHROMIUM=/path/to/it.',
+    )
   );
 }

@@ -52,7 +52,9 @@ const chromium = chosen.includes('journeys') && findChromium();
 const results = mkdtempSync(join(tmpdir(), 'carvesta-test-'));
 const failures = [];
 process.once('exit', () => {
-  if (!failures.includes('journeys')) rmSync(results, { recursive: true });
+  // The report of a failed journey names pictures that lie there.
+  const rest = failures.includes('journeys') ? join(results, 'pages') : results;
+  rmSync(rest, { recursive: true, force: true, maxRetries: 9 }); // browsers write on for a moment after Ctrl+C
 });
 
 function readResults(file) {
@@ -69,6 +71,5 @@ for (const name of chosen) {
 }
 
 if (failures.length) console.log(`\nFailed: ${failures.join(', ')}`);
-if (failures.includes('journeys')) console.log(`Pictures of the last moment: ${join(results, 'journeys')}`);
 console.log(`\n${count.passed} passed, ${count.failed} failed`);
 process.exit(failures.length ? 1 : 0);

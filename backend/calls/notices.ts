@@ -7,7 +7,13 @@ export const noticeCalls: Calls = {
 
   'client/getRescoringStatus': ({ account }) => account.rescoring,
 
-  'client/messages': ({ account }) => account.messages,
+  'client/messages': ({ account, lang }) =>
+    account.messages.map(({ title, body, htmlArea, ...message }) => ({
+      ...message,
+      title: title?.[lang],
+      body: body?.[lang],
+      htmlArea: htmlArea?.[lang],
+    })),
 
   'client/messagesSetRead': ({ account, params }: CallRequest<{ messages: string[] }>) => {
     const isRead = (message: Message) => message.read || params.messages.includes(message._id);

@@ -9,9 +9,9 @@ export type PersonName = { first: string; last: string; middle: string };
 /** What a customer was sent and has not put aside yet. */
 export type Message = {
   _id: string;
-  title?: string;
-  body?: string;
-  htmlArea?: string;
+  title?: Text;
+  body?: Text;
+  htmlArea?: Text;
   date: string;
   read: boolean;
   action?: 'APPROVED' | 'ADD_DRIVER_REQUEST' | 'ADD_DRIVER_ACCEPT' | 'ADD_DRIVER_REJECT';

@@ -10,24 +10,33 @@ export const allNotices = (
   messages: [
     {
       _id: 'message-1',
-      title: 'Документы проверены',
-      body: 'Можно выбирать автомобиль: каталог открыт.',
+      title: { ru: 'Документы проверены', en: 'Your documents are approved' },
+      body: {
+        ru: 'Можно выбирать автомобиль: каталог открыт.',
+        en: 'You can choose a car now: the catalog is open.',
+      },
       date: isoText(now - DAY),
       read: false,
       action: 'APPROVED',
     },
     {
       _id: 'message-2',
-      title: 'Приглашение',
-      body: 'Вас приглашают стать дополнительным водителем.',
+      title: { ru: 'Приглашение', en: 'Invitation' },
+      body: {
+        ru: 'Вас приглашают стать дополнительным водителем.',
+        en: 'You are invited to become an additional driver.',
+      },
       date: isoText(now - 2 * DAY),
       read: false,
       action: 'ADD_DRIVER_REQUEST',
     },
     {
       _id: 'message-3',
-      title: 'Сезонные шины',
-      htmlArea: `<p>Записаться на <b>шиномонтаж</b> можно в приложении.</p><p><a href="${site}">Подробнее</a></p>`,
+      title: { ru: 'Сезонные шины', en: 'Seasonal tires' },
+      htmlArea: {
+        ru: `<p>Записаться на <b>шиномонтаж</b> можно в приложении.</p><p><a href="${site}">Подробнее</a></p>`,
+        en: `<p>You can book <b>tire fitting</b> in the app.</p><p><a href="${site}">More</a></p>`,
+      },
       date: isoText(now - 12 * DAY),
       read: true,
     },

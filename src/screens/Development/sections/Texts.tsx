@@ -1,5 +1,6 @@
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import type { TextFontKey } from '@/base/look/velmoraTextFont';
+import { Paragraph } from '@/shared/Paragraph';
 import { TextVelmora } from '@/shared/TextVelmora';
 
 import { Section } from '../Section';
@@ -20,6 +21,10 @@ export const Texts = () => (
       <TextVelmora locale="share_your_impressions" size={16} lineHeight={22} numberOfLines={1} />
       <TextVelmora locale="additional_options" position="center" upperCase />
       <TextVelmora locale="terms_of_use" decoration onPress={() => undefined} />
+    </Section>
+    <Section title="Paragraph">
+      <Paragraph locale="update_description" />
+      <Paragraph locale="update_description" size={14} />
     </Section>
   </>
 );
