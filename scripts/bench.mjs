@@ -6,7 +6,7 @@ import { join } from 'node:path';
 
 import { exportPages, findChromium, installPackages, startBackend } from './setUp.mjs';
 
-installPackages();
+await installPackages();
 const { chromium } = await import('@playwright/test');
 
 const RUNS = 5;

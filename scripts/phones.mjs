@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { installPackages, root, run, stop } from './setUp.mjs';
 
-installPackages();
+await installPackages();
 
 async function make(what, command) {
   console.log(`\n${what}`);

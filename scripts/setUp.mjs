@@ -20,21 +20,22 @@ if (Number(process.versions.node.split('.')[0]) < 20)
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
 
 /** Installs the packages of the lock file, unless exactly they are there already. */
-export function installPackages() {
+export async function installPackages() {
   const wanted = readFileSync(join(root, 'package-lock.json'), 'utf8');
   const mark = join(root, 'node_modules', '.installed-lock');
   if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
     console.log('Installing packages, which takes a minute or two…');
     const command = 'ci --prefer-offline --loglevel=error --no-audit --no-fund';
-    const { status, signal, stderr } = spawnSync('npm', command.split(' '), {
-      cwd: root,
+    const npm = start('npm', command.split(' '), {
       stdio: ['ignore', 'inherit', 'pipe'],
-      encoding: 'utf8',
       shell: process.platform === 'win32',
+      killSignal: 'SIGKILL', // it is deaf to the others while it installs
     });
-    if (signal) process.exit(1); // Ctrl+C
+    let complaint = '';
+    npm.stderr.on('data', (text) => (complaint += text));
+    const [status] = await once(npm, 'close');
     if (status !== 0) {
-      const [, reason = 'npm is missing'] = /error code (\w+)/.exec(stderr) ?? [];
+      const [, reason = status] = /error code (\w+)/.exec(complaint) ?? [];
       stop(
         `The packages could not be installed (${reason}). Check the network and the free disk space, then run the same command again.`,
       );
@@ -50,7 +51,7 @@ export function installPackages() {
 /** Starts a program of the project; whatever happens, it ends with us. */
 export function start(command, args, options = {}) {
   const child = spawn(command, args, { cwd: root, stdio: 'inherit', ...options });
-  const end = () => child.kill();
+  const end = () => child.kill(options.killSignal);
   process.once('exit', end);
   child.once('exit', () => process.off('exit', end));
   return child;

@@ -8,7 +8,7 @@ import { installPackages, start, startBackend, stop } from './setUp.mjs';
 const { PORT = '3000' } = process.env;
 if (!(PORT > 0 && PORT < 65536)) stop(`PORT is to be a number up to 65535, not "${PORT}".`);
 
-installPackages();
+await installPackages();
 console.log('\nBuilding the application, which takes longest the first time…');
 
 /** One that nobody listens to. */

@@ -45,7 +45,7 @@ const stranger = named.find((name) => !(name in steps));
 if (stranger) stop(`There is no step "${stranger}". The steps are ${Object.keys(steps).join(', ')}.`);
 const chosen = named.length ? named : ['types', 'lint', 'unit', 'journeys'];
 
-installPackages();
+await installPackages();
 const chromium = chosen.includes('journeys') && findChromium();
 
 // Everything a run writes lies in a folder of its own, so that two can go on at once.
