@@ -1,17 +1,34 @@
-import { StyleSheet, Text, View, type TextStyle } from 'react-native';
-import Toast, { type ToastConfigParams } from 'react-native-toast-message';
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { TextStyle } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+
+import { toast } from './toast';
+import { useKeyboard } from './useKeyboard';
 
 /** Stands at the root of the application, after everything that a toast may cover. */
 export function ToastHost({ textStyle }: { textStyle?: TextStyle }) {
-  const message = ({ text1 }: ToastConfigParams<unknown>) => (
-    <View role="status" style={styles.box}>
-      <Text style={[styles.text, textStyle]}>{text1}</Text>
+  const message = useSyncExternalStore(toast.subscribe, toast.getShown);
+  const { keyboardHeight } = useKeyboard();
+  return (
+    <View style={[styles.place, { bottom: 64 + keyboardHeight }]} pointerEvents="none">
+      {message && (
+        <Animated.View
+          key={message.text}
+          entering={FadeInDown}
+          exiting={FadeOutDown}
+          role="status"
+          style={styles.box}
+        >
+          <Text style={[styles.text, textStyle]}>{message.text}</Text>
+        </Animated.View>
+      )}
     </View>
   );
-  return <Toast config={{ message }} type="message" position="bottom" bottomOffset={64} />;
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 16, left: 16, alignItems: 'center' },
   box: {
     maxWidth: 340,
     borderRadius: 22,

@@ -1,7 +1,24 @@
-import ToastPackage from 'react-native-toast-message';
+import { createSignal } from './createSignal';
 
-/** A short message that leaves by itself. `ToastHost` draws it. */
+let shown: { text: string } | null = null;
+let timer: ReturnType<typeof setTimeout>;
+const changed = createSignal();
+
+function put(message: typeof shown) {
+  shown = message;
+  changed.send();
+}
+
+function show(text: string, time: number) {
+  clearTimeout(timer);
+  put({ text });
+  timer = setTimeout(() => put(null), time);
+}
+
+/** A short message that leaves by itself; a new one takes the place of the old. `ToastHost` draws it. */
 export const toast = {
-  show: (text: string) => ToastPackage.show({ text1: text, visibilityTime: 2000 }),
-  showLong: (text: string) => ToastPackage.show({ text1: text, visibilityTime: 3500 }),
+  show: (text: string) => show(text, 2000),
+  showLong: (text: string) => show(text, 3500),
+  getShown: () => shown,
+  subscribe: changed.listen,
 };
