@@ -2,7 +2,6 @@ import type { UserProfile } from '@/api/client';
 import { getRootAppState } from '@/store/getRootAppState';
 import { getPromotions } from '@/store/profile/getPromotions';
 import { getUserProfileOrigin } from '@/store/profile/getUserProfileOrigin';
-import { setUserId } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
 import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
@@ -12,11 +11,8 @@ import { withinTime } from './withinTime';
 export const actionAfterLogin = () =>
   store.dispatch(async (dispatch) => {
     const loading = await withinTime(dispatch(getUserProfileOrigin()));
-    const profile = (loading?.payload ?? {}) as Partial<UserProfile>;
-    if (profile.last_id) dispatch(setUserId(profile.last_id));
-
     const { token } = getRootAppState().auth;
     if (token) void retrieveAndSendFcmToken(token, 'actionAfterLogin');
     void dispatch(getPromotions());
-    return profile;
+    return (loading?.payload ?? {}) as Partial<UserProfile>;
   });

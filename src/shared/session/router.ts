@@ -1,13 +1,9 @@
-import { getUserProfile } from '@/api/client';
-import type { UserProfile } from '@/api/client';
-import { isFetchRestricted } from '@/api/isFetchRestricted';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { LOGIN_TYPES } from '@/base/accounts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setError } from '@/store/appState/appStateSlice';
 import { getRootAppState } from '@/store/getRootAppState';
 import { getPromotions } from '@/store/profile/getPromotions';
-import { setUserId, setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { loadUserProfile } from '@/store/profile/loadUserProfile';
 import { getFreedomYearPromotion } from '@/store/promotions/getFreedomYearPromotion';
 import { store } from '@/store/store';
 import { logError } from '@packages/logger';
@@ -42,28 +38,18 @@ export async function router(isFirstRunApp = false) {
 }
 
 async function routeCustomer(token: string, isFirstRunApp: boolean) {
-  const profileData = await getCustomer(token);
+  void retrieveAndSendFcmToken(token, 'router-if-token'); // the push service may be slow, or missing
+  const { profile, status } = (await withinTime(store.dispatch(loadUserProfile()))) ?? {};
   if (isSignedOut()) return; // the backend no longer knew the token, and `logout` has led home
 
+  const profileData = profile ?? { status };
   const { vehicleID } = getRootAppState().profile;
-  if (profileData.type === LOGIN_TYPES.ORG) await legalEntitiesInitialize(profileData);
+  if (profile?.type === LOGIN_TYPES.ORG) await legalEntitiesInitialize(profile);
   else await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID } });
 
   // No first screen waits for these.
-  if (!profileData.last_id) return;
+  if (!profile) return;
   void store.dispatch(getPromotions());
   void store.dispatch(getFreedomYearPromotion());
   void getBonusMileagePromotions(token);
-}
-
-/** The profile. Of a customer whom the backend turns away only the status is known, and nothing without an answer. */
-async function getCustomer(token: string): Promise<Partial<UserProfile>> {
-  void retrieveAndSendFcmToken(token, 'router-if-token'); // the push service may be slow, or missing
-  const profile = await withinTime(getUserProfile());
-  if (isFetchRestricted(profile)) return { status: profile.userStatus };
-  if (isSignedOut() || !isGoodAnswer(profile) || profile.status === undefined) return {};
-
-  store.dispatch(setUserProfileOrigin(profile));
-  store.dispatch(setUserId(profile.last_id));
-  return profile;
 }

@@ -1,6 +1,4 @@
-import { getUserProfile } from '@/api/client';
 import { getActiveDrivings } from '@/api/driving';
-import { isFetchRestricted } from '@/api/isFetchRestricted';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getClientPromotion } from '@/api/promotions';
 import { addDays, cityToday, toDay } from '@/base/days';
@@ -15,34 +13,37 @@ import {
   setOrderPriorityRentStartCalendarDate,
 } from '../order/orderSlice';
 import { setFreedomYearPromotion } from '../promotions/promotionsSlice';
-import { selectUserTimezone, setUserProfileOrigin } from './profileSlice';
+import { askForUserProfile } from './askForUserProfile';
+import { selectUserTimezone, setUserId, setUserProfileOrigin } from './profileSlice';
 
 /**
- * Loads the profile, and with it whether and from when the customer may book the next car. When no profile
- * came, the stored one stays, and the result is an empty record, or just the status of a customer whom the
- * backend turns away.
+ * Loads the profile, and with it whether and from when the customer may book the next car. Without a profile the
+ * result is just the status of a customer whom the backend turns away, or no status either.
  */
 export const getUserProfileOrigin = createAppAsyncThunk(
   'profile/getUserProfileOrigin',
   async (_: void, { dispatch, getState }) => {
-    const profileAnswer = await getUserProfile();
+    const { profile, status } = await askForUserProfile();
     const rents = await getActiveDrivings();
     const promotionAnswer = await getClientPromotion(TARIFFS_IDS.FREEDOM);
 
-    const newProfile = isGoodAnswer(profileAnswer) ? profileAnswer : undefined;
-    const profile = newProfile ?? getState().profile.origin;
+    const { preBookedVehicle } = profile ?? getState().profile.origin;
     const promotion = isGoodAnswer(promotionAnswer) ? promotionAnswer : null;
     const hasOwnRent = Array.isArray(rents) && rents.some((rent) => rent.isAdditionalDriver !== true);
 
     const rentEnd = promotion?.currentSessionEnd ? toDay(promotion.currentSessionEnd) : null;
     const reopening = addDays(cityToday(selectUserTimezone(getState())), RENT_REOPEN_START_ADD_DAYS);
 
+    // All at once, so that a new profile never stands beside what the old one allowed.
+    if (profile) {
+      dispatch(setUserProfileOrigin(profile));
+      dispatch(setUserId(profile.last_id));
+    }
     dispatch(setOrderPriorityRentNoSession(!hasOwnRent));
-    dispatch(setOrderPriorityRent(Boolean(promotion && !profile.preBookedVehicle?._id)));
+    dispatch(setOrderPriorityRent(Boolean(promotion && !preBookedVehicle?._id)));
     dispatch(setOrderPriorityRentStart(rentEnd));
     dispatch(setOrderPriorityRentStartCalendarDate(hasOwnRent ? rentEnd : reopening));
     dispatch(setFreedomYearPromotion(promotion));
-    if (newProfile) dispatch(setUserProfileOrigin(newProfile));
-    return newProfile ?? (isFetchRestricted(profileAnswer) ? { status: profileAnswer.userStatus } : {});
+    return profile ?? { status };
   },
 );

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { getUserProfile } from '@/api/client';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { getUserIsWinNewYearGame } from '@/store/profile/getUserIsWinNewYearGame';
-import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { loadUserProfile } from '@/store/profile/loadUserProfile';
 import type { AppDispatch } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -23,7 +21,6 @@ export function useProfileReload() {
 }
 
 async function reloadProfile(dispatch: AppDispatch) {
-  const profile = await getUserProfile();
-  if (isGoodAnswer(profile)) dispatch(setUserProfileOrigin(profile));
+  await dispatch(loadUserProfile());
   void dispatch(getUserIsWinNewYearGame());
 }

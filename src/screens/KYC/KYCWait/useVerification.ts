@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
-import { getUserProfile } from '@/api/client';
-import { isFetchRestricted } from '@/api/isFetchRestricted';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import type { LoadedProfile } from '@/store/profile/askForUserProfile';
+import { loadUserProfile } from '@/store/profile/loadUserProfile';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
@@ -18,14 +16,12 @@ export function useVerification({ navigation, route }: ScreenProps<'KYCWait'>) {
   const dispatch = useAppDispatch();
 
   /** True when there is nothing more to wait for. */
-  const routeNext = useEffectEvent((answer: Awaited<ReturnType<typeof getUserProfile>>) => {
-    if (isFetchRestricted(answer) && answer.userStatus === CARVESTA_USER_STATUSES.BLOCKED) return true; // the request layer has said so
-    const profile = isGoodAnswer(answer) ? answer : undefined;
-    const step = getVerificationStep(isFetchRestricted(answer) ? answer.userStatus : profile?.status);
+  const routeNext = useEffectEvent(({ profile, status }: LoadedProfile) => {
+    if (!profile && status === CARVESTA_USER_STATUSES.BLOCKED) return true; // the request layer has said so
+    const step = getVerificationStep(status);
     if (!step) return false;
 
-    if (profile) dispatch(setUserProfileOrigin(profile));
-    if (profile?.status === CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO)
+    if (status === CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO)
       APP_ANALYTIC_EVENTS.docs_reupload_requested();
     if (step === 'KYCSuccess') navigation.replace(step, { onSuccess: route.params?.onSuccess });
     else navigation.replace(step);
@@ -38,8 +34,8 @@ export function useVerification({ navigation, route }: ScreenProps<'KYCWait'>) {
     let timer: ReturnType<typeof setTimeout>;
 
     async function ask() {
-      const answer = await getUserProfile();
-      if (!hasLeft && !routeNext(answer)) wait();
+      const loaded = await dispatch(loadUserProfile());
+      if (!hasLeft && !routeNext(loaded)) wait();
     }
     const wait = () => void (timer = setTimeout(ask, INTERVAL));
     wait();
@@ -47,5 +43,5 @@ export function useVerification({ navigation, route }: ScreenProps<'KYCWait'>) {
       hasLeft = true;
       clearTimeout(timer);
     };
-  }, []);
+  }, [dispatch]);
 }

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { bindCard } from '@/api/cards';
-import { getUserProfile } from '@/api/client';
 import type { UserProfile } from '@/api/client';
 import { getAccessToken } from '@/api/getAccessToken';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
@@ -11,7 +10,7 @@ import { StatusUserEnum } from '@/api/StatusUserEnum';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { resetCardValidationNeeded } from '@/store/appState/appStateSlice';
-import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { loadUserProfile } from '@/store/profile/loadUserProfile';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
@@ -40,14 +39,13 @@ export function useCardBinding({ navigation, route: { params = {} } }: ScreenPro
 
   async function onValidated() {
     dispatch(resetCardValidationNeeded());
-    const answer = await getUserProfile();
-    if (isGoodAnswer(answer)) setProfile(answer);
+    const loaded = await dispatch(loadUserProfile());
+    if (loaded.profile) setProfile(loaded.profile);
     else setProblem('noProfile');
   }
 
   const goOn = useEffectEvent((customer: UserProfile) => {
     const isApproved = customer.status === StatusUserEnum.APPROVED;
-    dispatch(setUserProfileOrigin(customer));
     if (isApproved && params.navigatedFromBindedCard) {
       navigation.navigate('CreditCardList', { needsUpdate: true });
       return;

@@ -1,0 +1,14 @@
+import { getUserProfile } from '@/api/client';
+import type { UserProfile } from '@/api/client';
+import { isFetchRestricted } from '@/api/isFetchRestricted';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+
+/** What came: a profile, only the status of a customer whom the backend turns away, or nothing. */
+export type LoadedProfile = { profile?: UserProfile; status?: number };
+
+/** Loads the profile and stores nothing yet. */
+export async function askForUserProfile(): Promise<LoadedProfile> {
+  const answer = await getUserProfile();
+  if (isFetchRestricted(answer)) return { status: answer.userStatus };
+  return isGoodAnswer(answer) ? { profile: answer, status: answer.status } : {};
+}
