@@ -1,10 +1,11 @@
-import { BottomSheetModal, BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
+import { Portal } from '@gorhom/portal';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Easing } from 'react-native-reanimated';
+import Animated, { Easing, FadeOut } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/newerPalettes';
 import { useLocale } from '@packages/localisation';
@@ -45,34 +46,30 @@ function Sheet({
   modalName,
   children,
 }: AppBottomSheetModalProps) {
-  const sheet = useRef<BottomSheetModal>(null);
   const animationConfigs = useBottomSheetTimingConfigs(rising);
+  const close = useRef(closeModal);
+  useEffect(() => void (close.current = closeModal), [closeModal]);
 
-  // Empty once the caller has taken the sheet away: it still reports that it closed, when another may be open.
-  const caller = useRef<Pick<AppBottomSheetModalProps, 'closeModal' | 'onIndexChange'>>(undefined);
-  useEffect(() => {
-    caller.current = { closeModal, onIndexChange };
-    return () => void (caller.current = undefined);
-  }, [closeModal, onIndexChange]);
+  useEffect(
+    () =>
+      onBackKey(() => {
+        close.current();
+        return true;
+      }),
+    [],
+  );
 
-  useEffect(() => {
-    sheet.current?.present();
-    return onBackKey(() => {
-      sheet.current?.close();
-      return true;
-    });
-  }, []);
-
-  function reportIndex(index: number) {
-    if (index === -1) caller.current?.closeModal();
-    caller.current?.onIndexChange?.(index);
+  // A sheet that is closed while it still rises reports no change, only this.
+  function reportClosed() {
+    closeModal();
+    onIndexChange?.(-1);
   }
 
   // Made once: a new component would be drawn anew with every change.
   const [HandleWithDiscardButton] = useState(() => () => (
     <View>
       <AppBottomSheetHandleComponent />
-      <DiscardButton onPress={() => caller.current?.closeModal()} />
+      <DiscardButton onPress={() => close.current()} />
     </View>
   ));
   const handles = {
@@ -82,31 +79,34 @@ function Sheet({
   };
 
   return (
-    <BottomSheetModal
-      ref={sheet}
-      name={modalName}
-      index={0}
-      snapPoints={snapPoints}
-      enableDynamicSizing={false}
-      animationConfigs={animationConfigs}
-      handleComponent={handles[handleType]}
-      backdropComponent={Backdrop}
-      style={styles.shadow}
-      backgroundStyle={[styles.sheet, innerStyle]}
-      onChange={reportIndex}
-    >
-      {isScrollable ? (
-        <BottomSheetScrollView
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.scrolled}
+    <Portal name={modalName} hostName="sheets">
+      <Animated.View exiting={FadeOut.duration(200)} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        <BottomSheet
+          enablePanDownToClose
+          snapPoints={snapPoints}
+          enableDynamicSizing={false}
+          animationConfigs={animationConfigs}
+          handleComponent={handles[handleType]}
+          backdropComponent={Backdrop}
+          style={styles.shadow}
+          backgroundStyle={[styles.sheet, innerStyle]}
+          onChange={(index) => index >= 0 && onIndexChange?.(index)}
+          onClose={reportClosed}
         >
-          {children}
-        </BottomSheetScrollView>
-      ) : (
-        children
-      )}
-    </BottomSheetModal>
+          {isScrollable ? (
+            <BottomSheetScrollView
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.scrolled}
+            >
+              {children}
+            </BottomSheetScrollView>
+          ) : (
+            children
+          )}
+        </BottomSheet>
+      </Animated.View>
+    </Portal>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { loadTypefaces } from '@/base/look/loadTypefaces';
+import { typefacesLoaded } from '@/base/look/typefacesLoaded';
 import { useIsStoreRestored } from '@/store/useIsStoreRestored';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { splash } from '@platform/splash';
@@ -13,7 +13,7 @@ export function App() {
   const isStoreRestored = useIsStoreRestored();
   const [hasTypefaces, setHasTypefaces] = useState(false);
 
-  useEffect(() => void loadTypefaces().then(() => setHasTypefaces(true)), []);
+  useEffect(() => void typefacesLoaded.then(() => setHasTypefaces(true)), []);
 
   useEffect(() => {
     APP_ANALYTIC_EVENTS.session_start();

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import type { ComponentProps, ReactNode } from 'react';
 import { LogBox } from 'react-native';
 
@@ -37,8 +37,8 @@ type AppContainerProps = {
   onRouteChange: (previousRoute: RouteRecord | null, currentRoute?: RouteRecord) => void;
 };
 
-/** The root navigator: every screen of the application. */
-export function AppContainer({ onReady, onRouteChange }: AppContainerProps) {
+/** The root navigator: every screen of the application. Too much to be drawn again with what stands round it. */
+export const AppContainer = memo(function AppContainer({ onReady, onRouteChange }: AppContainerProps) {
   const onStateChange = () => {
     const currentRoute = _navigator.getCurrentRoute();
     onRouteChange(_navigatorPreviousRoute.current, currentRoute);
@@ -70,4 +70,4 @@ export function AppContainer({ onReady, onRouteChange }: AppContainerProps) {
       </Stack.Navigator>
     </NavigationContainer>
   );
-}
+});

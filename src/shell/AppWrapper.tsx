@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { emptyFunction } from '@/base/emptyFunctions';
+import { loadWhenDrawn } from '@/base/loadWhenDrawn';
 import { HandleScreenError } from '@/shared/HandleScreenError';
 import { clearError } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -18,7 +19,7 @@ import { onRouteChange } from './onRouteChange';
 import { openFirstScreen } from './openFirstScreen';
 import { Overlays } from './Overlays';
 import { FirebaseHandler } from './push/FirebaseHandler';
-import { PushBanner } from './push/PushBanner';
+import type { PushBannerProps } from './push/PushBanner';
 import { usePushNotifications } from './push/usePushNotifications';
 import { useForeground } from './useForeground';
 import { useRegions } from './useRegions';
@@ -65,5 +66,7 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
     </>
   );
 });
+
+const PushBanner = loadWhenDrawn<PushBannerProps>(() => require('./push/PushBanner').PushBanner);
 
 const styles = StyleSheet.create({ window: { width: '100%', height: '100%' } });

@@ -1,16 +1,11 @@
-import { useEffect, useState } from 'react';
-
 import { isProductionEnvironment } from '@/base/environment';
+import { loadWhenDrawn } from '@/base/loadWhenDrawn';
+import { useIsAtRest } from '@/shared/useIsAtRest';
 import { setUpdateNotNeeded } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
-import type * as LogModalModule from '@packages/logger/LogModal';
-import { afterInteractions } from '@platform/afterInteractions';
 
-import type * as ErrorModule from './Error/Error';
-import type * as UpdateAppMinorModule from './UpdateAppMinor';
-
-/** What may lie over the whole application, the last one on top. Each loads its code when it is first needed. */
+/** What may lie over the whole application, the last one on top. */
 export function Overlays() {
   const dispatch = useAppDispatch();
   const isError = useAppSelector(({ appState }) => appState.isError);
@@ -18,25 +13,19 @@ export function Overlays() {
   const isLoggerAllowed = useAppSelector(({ profile }) => profile.allowDev) || !isProductionEnvironment;
   const isAtRest = useIsAtRest();
 
-  const { Error }: Partial<typeof ErrorModule> = isError ? require('./Error/Error') : {};
-  const { UpdateAppMinor }: Partial<typeof UpdateAppMinorModule> = isMinorUpdateNeeded
-    ? require('./UpdateAppMinor')
-    : {};
-  const { LogModal }: Partial<typeof LogModalModule> =
-    isLoggerAllowed && isAtRest ? require('@packages/logger/LogModal') : {};
-
   return (
     <>
-      {Error && <Error />}
-      {UpdateAppMinor && <UpdateAppMinor closeMinorUpdateOverlay={() => dispatch(setUpdateNotNeeded())} />}
-      {LogModal && <LogModal />}
+      {isError && <Error />}
+      {isMinorUpdateNeeded && (
+        <UpdateAppMinor closeMinorUpdateOverlay={() => dispatch(setUpdateNotNeeded())} />
+      )}
+      {isLoggerAllowed && isAtRest && <LogModal />}
     </>
   );
 }
 
-/** False until the first drawing is over. */
-function useIsAtRest() {
-  const [isAtRest, setIsAtRest] = useState(false);
-  useEffect(() => afterInteractions(() => setIsAtRest(true)), []);
-  return isAtRest;
-}
+const Error = loadWhenDrawn(() => require('./Error/Error').Error);
+const UpdateAppMinor = loadWhenDrawn<{ closeMinorUpdateOverlay: () => void }>(
+  () => require('./UpdateAppMinor').UpdateAppMinor,
+);
+const LogModal = loadWhenDrawn(() => require('@packages/logger/LogModal').LogModal);

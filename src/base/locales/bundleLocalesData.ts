@@ -17,39 +17,45 @@ import { shell } from './shell';
 import { signIn } from './signIn';
 import { tireFitting } from './tireFitting';
 
-const texts = {
-  ...booking,
-  ...catalog,
-  ...common,
-  ...dailyRent,
-  ...help,
-  ...home,
-  ...kyc,
-  ...other,
-  ...payments,
-  ...profile,
-  ...promotions,
-  ...rent,
-  ...rentEnd,
-  ...shell,
-  ...signIn,
-  ...tireFitting,
-};
+const families = [
+  booking,
+  catalog,
+  common,
+  dailyRent,
+  help,
+  home,
+  kyc,
+  other,
+  payments,
+  profile,
+  promotions,
+  rent,
+  rentEnd,
+  shell,
+  signIn,
+  tireFitting,
+] as const;
+
+type KeyOf<Family> = Family extends unknown ? keyof Family : never;
 
 declare global {
   namespace Localisation {
     // oxlint-disable-next-line typescript/consistent-type-definitions -- adds to the package's interface
-    interface Texts extends Record<keyof typeof texts, string> {}
+    interface Texts extends Record<KeyOf<(typeof families)[number]>, string> {}
   }
 }
 
-const keys = Object.keys(texts) as (keyof typeof texts)[];
-
-const inLanguage = (language: 'en' | 'ru') =>
-  Object.fromEntries(keys.map((key) => [key, texts[key][language]]));
+// A plain loop: it runs before anything is drawn.
+const en: Record<string, string> = {};
+const ru: Record<string, string> = {};
+for (const family of families)
+  for (const [key, text] of Object.entries(family)) {
+    en[key] = text.en;
+    ru[key] = text.ru;
+  }
 
 /** The texts that the application brings along. Whoever changes one raises the version of its language. */
 export const bundleLocalesData: LocaleRecord[] = [
-  { language: 'en', languageName: 'English', version: 115, data: inLanguage('en') },
-  { language: 'ru', languageName: 'Русский', version: 133, data: inLanguage('ru') },
+  { language: 'en', languageName: 'English', version: 115, data: en },
+  { language: 'ru', languageName: 'Русский', version: 133, data: ru },
 ];

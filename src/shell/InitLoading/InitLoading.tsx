@@ -3,12 +3,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
+import { useIsAtRest } from '@/shared/useIsAtRest';
 
-/** Shown until the start-up router has chosen the first screen. */
+/** Shown until the start-up router has chosen the first screen, which for guests it does at once. */
 export function InitLoading() {
+  const isAtRest = useIsAtRest();
   return (
     <SafeAreaView style={styles.page}>
-      <AppActivityIndicator size="large" color={APP_COLORS.VELMORA_BLUE} />
+      {isAtRest && <AppActivityIndicator size="large" color={APP_COLORS.VELMORA_BLUE} />}
     </SafeAreaView>
   );
 }

@@ -8,7 +8,7 @@ import { scaleVertical } from '@packages/scaling';
 
 import { PushNotificationInApp } from './PushNotificationInApp';
 
-type PushBannerProps = ComponentProps<typeof PushNotificationInApp> & { opacity: SharedValue<number> };
+export type PushBannerProps = ComponentProps<typeof PushNotificationInApp> & { opacity: SharedValue<number> };
 
 /** Lays a push message over the top of every screen. */
 export function PushBanner({ opacity, ...rest }: PushBannerProps) {

@@ -1,7 +1,10 @@
+import { useIsAtRest } from '@/shared/useIsAtRest';
 import { useCustomer } from '@packages/customer-profile';
 
 /** Loads the customer's record for the screens that follow. Apart, since it changes field by field. */
-export function CustomerRecord() {
+export const CustomerRecord = () => useIsAtRest() && <Loader />;
+
+function Loader() {
   useCustomer();
   return null;
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { loadWhenDrawn } from '@/base/loadWhenDrawn';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
@@ -12,7 +13,7 @@ import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlic
 import { useAppDispatch } from '@/store/useAppDispatch';
 
 import { ProductItemProvider } from '../products/ProductItemProvider';
-import { SelectRegionSheet } from '../RegionSheet/SelectRegionSheet';
+import type { SelectRegionSheetProps } from '../RegionSheet/SelectRegionSheet';
 import { BannerLanding } from './BannerLanding';
 import { CustomerRecord } from './CustomerRecord';
 import { HomeLanding } from './HomeLanding';
@@ -68,6 +69,10 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
     </View>
   );
 }
+
+const SelectRegionSheet = loadWhenDrawn<SelectRegionSheetProps>(
+  () => require('../RegionSheet/SelectRegionSheet').SelectRegionSheet,
+);
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: APP_COLORS.WHITE },

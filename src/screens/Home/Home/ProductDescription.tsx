@@ -31,10 +31,16 @@ export const ProductDescription = ({ title, subtitle, price }: ProductDescriptio
         style={styles.subtitle}
       />
     </View>
-    {/* A new number fades in where the old one was. */}
-    <FadeIn key={price} style={styles.price}>
-      {price !== null && <Price price={price} />}
-    </FadeIn>
+    {price === undefined ? (
+      <View style={styles.price}>
+        <Price />
+      </View>
+    ) : (
+      // A new number fades in where the old one was.
+      <FadeIn key={price} style={styles.price}>
+        {price !== null && <Price price={price} />}
+      </FadeIn>
+    )}
   </View>
 );
 

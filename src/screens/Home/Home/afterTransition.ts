@@ -2,12 +2,9 @@ import { afterInteractions } from '@platform/afterInteractions';
 
 import { isFirstScreen } from './isFirstScreen';
 
-/** Milliseconds that a screen takes to come in. */
+/** Milliseconds that a screen takes to come in. The first one of a start is simply there. */
 const TRANSITION_TIME = 350;
 
-/** Runs work that would make the screen jerk while it comes in. The returned function cancels it. */
-export function afterTransition(task: () => void) {
-  if (!isFirstScreen()) return afterInteractions(task, TRANSITION_TIME);
-  task();
-  return () => undefined;
-}
+/** Runs work that would make the screen come later, or jerk while it comes in. The returned function cancels it. */
+export const afterTransition = (task: () => void) =>
+  afterInteractions(task, isFirstScreen() ? 0 : TRANSITION_TIME);

@@ -14,7 +14,7 @@ import { PressGuard } from '@platform/PressGuard';
 import { RegionSelection } from './RegionSelection';
 import { useCities } from './useCities';
 
-type SelectRegionSheetProps = {
+export type SelectRegionSheetProps = {
   onSelectRegion: (city: string) => void;
   /** The customer leaves without a city, as there are none to choose from. */
   onClose: () => void;

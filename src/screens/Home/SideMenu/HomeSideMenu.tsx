@@ -1,14 +1,12 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
-import { useEffect, useState } from 'react';
 
-import { afterInteractions } from '@platform/afterInteractions';
+import { loadWhenDrawn } from '@/base/loadWhenDrawn';
+import { useIsAtRest } from '@/shared/useIsAtRest';
 
 /** The menu beside the home screen and the screens of a rent. The screen is seen first, so it is drawn first. */
-export function HomeSideMenu(props: DrawerContentComponentProps) {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => afterInteractions(() => setIsDue(true)), []);
-  if (!isDue) return null;
+export const HomeSideMenu = (props: DrawerContentComponentProps) =>
+  useIsAtRest() && <SideMenuContent {...props} />;
 
-  const { SideMenuContent } = require('./SideMenuContent');
-  return <SideMenuContent {...props} />;
-}
+const SideMenuContent = loadWhenDrawn<DrawerContentComponentProps>(
+  () => require('./SideMenuContent').SideMenuContent,
+);

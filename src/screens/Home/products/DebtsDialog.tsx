@@ -5,11 +5,11 @@ import { ExtendedModal } from '@/shared/ExtendedModal';
 import { ProlongationErrorModal } from '@/shared/ProlongationErrorModal';
 import { statusBar } from '@platform/statusBar';
 
-type DebtsDialogProps = { visible: boolean; onClose: () => void };
+export type DebtsDialogProps = { onClose: () => void };
 
 /** Tells a customer who may not begin another rent where to look for the reason. */
-export function DebtsDialog({ visible, onClose }: DebtsDialogProps) {
-  useEffect(() => (visible ? statusBar.push('dark') : undefined), [visible]);
+export function DebtsDialog({ onClose }: DebtsDialogProps) {
+  useEffect(() => statusBar.push('dark'), []);
 
   function leaveTo(route: 'FineList' | 'SOS') {
     onClose();
@@ -17,7 +17,7 @@ export function DebtsDialog({ visible, onClose }: DebtsDialogProps) {
   }
 
   return (
-    <ExtendedModal visible={visible} animationType="fade" onRequestClose={onClose}>
+    <ExtendedModal visible animationType="fade" onRequestClose={onClose}>
       <ProlongationErrorModal
         title="seems_you_have_debt"
         text="you_have_debt_for_prev_session"

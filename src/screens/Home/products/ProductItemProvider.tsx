@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { useStore } from 'react-redux';
 
+import { loadWhenDrawn } from '@/base/loadWhenDrawn';
 import type { TariffId } from '@/base/tariffs';
 import { _navigator } from '@/navigation/NavigationService';
 import { checkCanCreateSession } from '@/shared/checkCanCreateSession';
@@ -11,7 +12,7 @@ import { setOrderTypeOrder } from '@/store/order/orderSlice';
 import type { RootState } from '@/store/RootState';
 import { useLocale } from '@packages/localisation';
 
-import { DebtsDialog } from './DebtsDialog';
+import type { DebtsDialogProps } from './DebtsDialog';
 import { openTariff } from './openTariff';
 import { ProductItemContext } from './ProductItemContext';
 import type { ProductItems } from './ProductItemContext';
@@ -57,9 +58,11 @@ export function ProductItemProvider({
   return (
     <ProductItemContext value={items}>
       {children}
-      <DebtsDialog visible={hasDebts} onClose={() => setHasDebts(false)} />
+      {hasDebts && <DebtsDialog onClose={() => setHasDebts(false)} />}
     </ProductItemContext>
   );
 }
+
+const DebtsDialog = loadWhenDrawn<DebtsDialogProps>(() => require('./DebtsDialog').DebtsDialog);
 
 const noReload = () => undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, useTapGesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
@@ -10,8 +10,8 @@ import type { ScreenProps } from '@/base/ScreenProps';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { EDGES_WITHOUT_TOP } from '@/shared/edges';
 import { Loader } from '@/shared/Loader';
+import { useIsAtRest } from '@/shared/useIsAtRest';
 import { useLocale } from '@packages/localisation';
-import { afterInteractions } from '@platform/afterInteractions';
 import { Camera as CameraView } from '@platform/Camera';
 import { cameraPermission } from '@platform/cameraPermission';
 
@@ -30,9 +30,8 @@ export function Camera({ navigation, route: { params = {} } }: ScreenProps<'Came
   const { hasPermission, requestPermission } = useCameraPermission();
   const { device, photo, ...camera } = useCamera({ ...params, hasPermission, onClose: navigation.goBack });
 
-  const [isReady, setIsReady] = useState(Boolean(photo));
   // A camera that starts makes the opening transition stutter.
-  useEffect(() => afterInteractions(() => setIsReady(true), 350), []);
+  const isReady = useIsAtRest(350) || Boolean(photo);
 
   const focus = useSharedValue<FocusPoint | null>(null);
   useEffect(() => focus.set(null), [focus, photo, camera.position]); // the point belongs to the picture before
