@@ -4,6 +4,7 @@ import { memo, useEffect } from 'react';
 import type { ComponentProps, ReactNode } from 'react';
 import { LogBox } from 'react-native';
 
+import type { RouteName } from '@/base/ScreenProps';
 import { _navigator, _navigatorPreviousRoute } from '@/navigation/NavigationService';
 import type { RouteRecord } from '@/navigation/NavigationService';
 import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
@@ -32,18 +33,28 @@ const guardFromHurry = ({ children }: { children: ReactNode }) => (
 );
 
 type AppContainerProps = {
-  /** The navigator stands on "Init" and can be moved. */
+  firstRoute?: RouteName;
+  /** The navigator stands on its first route and can be moved. */
   onReady?: () => void;
   onRouteChange: (previousRoute: RouteRecord | null, currentRoute?: RouteRecord) => void;
 };
 
 /** The root navigator: every screen of the application. Too much to be drawn again with what stands round it. */
-export const AppContainer = memo(function AppContainer({ onReady, onRouteChange }: AppContainerProps) {
+export const AppContainer = memo(function AppContainer({
+  firstRoute = 'Init',
+  onReady,
+  onRouteChange,
+}: AppContainerProps) {
   const onStateChange = () => {
     const currentRoute = _navigator.getCurrentRoute();
     onRouteChange(_navigatorPreviousRoute.current, currentRoute);
     _navigatorPreviousRoute.current = currentRoute ?? null;
   };
+
+  function begin() {
+    if (firstRoute !== 'Init') onStateChange(); // the navigator doesn't report where it begins
+    onReady?.();
+  }
 
   // The navigator itself knows only the back key of phones, not the one that stands for it in the browser.
   useEffect(() => onBackKey(goBack), []);
@@ -54,11 +65,11 @@ export const AppContainer = memo(function AppContainer({ onReady, onRouteChange 
       ref={_navigator}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
-      onReady={onReady}
+      onReady={begin}
       onStateChange={onStateChange}
     >
       <Stack.Navigator
-        initialRouteName="Init"
+        initialRouteName={firstRoute}
         UNSTABLE_router={returnToOpenRoute}
         screenLayout={guardFromHurry}
         screenOptions={({ navigation, route }) => getDefaultScreenOptions(navigation, route)}

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { emptyFunction } from '@/base/emptyFunctions';
 import { loadWhenDrawn } from '@/base/loadWhenDrawn';
 import { HandleScreenError } from '@/shared/HandleScreenError';
+import { getFirstRoute } from '@/shared/session/getFirstRoute';
 import { clearError } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ForcedUpdateWrapper } from '@packages/update/ForcedUpdateWrapper';
@@ -33,6 +34,7 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
   onPressUpdate,
 }: AppUpdateProps) {
   const dispatch = useAppDispatch();
+  const [firstRoute] = useState(getFirstRoute);
   const { pushNotificationData, ...banner } = usePushNotifications();
   useRegions();
   useStoreVersion();
@@ -55,7 +57,7 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
           {/* Each screen has a boundary of its own, but not the header above it or the menu beside it. */}
           <HandleScreenError>
             <ModalsProvider>
-              <AppContainer onReady={openFirstScreen} onRouteChange={onRouteChange} />
+              <AppContainer firstRoute={firstRoute} onReady={openFirstScreen} onRouteChange={onRouteChange} />
             </ModalsProvider>
           </HandleScreenError>
           <Overlays />

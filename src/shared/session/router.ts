@@ -9,6 +9,7 @@ import { store } from '@/store/store';
 import { logError } from '@packages/logger';
 
 import { getBonusMileagePromotions } from './getBonusMileagePromotions';
+import { getFirstRoute } from './getFirstRoute';
 import { isSignedOut } from './isSignedOut';
 import { legalEntitiesInitialize } from './legalEntitiesInitialize';
 import { navigateByStatus } from './navigateByStatus';
@@ -20,9 +21,11 @@ import { withinTime } from './withinTime';
  * that screen replaces all others.
  */
 export async function router(isFirstRunApp = false) {
-  const { auth, persistAppState } = getRootAppState();
+  const { auth } = getRootAppState();
   if (!auth.token) {
-    NavigationService.reset(persistAppState.isOnboardingViewed ? 'HomeDrawer' : 'Greetings');
+    const route = getFirstRoute();
+    const openRoutes = NavigationService.getState()?.routes.map(({ name }) => name);
+    if (openRoutes?.join() !== route) NavigationService.reset(route); // a start begins there
     await store.dispatch(getPromotions());
     return;
   }
