@@ -18,7 +18,7 @@ test('a customer signs in from the menu, reads their messages, writes to the ope
 }) => {
   await silenceDialogs(request);
   await enterAsGuest(page);
-  await press(page, 'Меню');
+  await page.getByRole('button', { name: 'Меню' }).dblclick(); // an impatient hand
   await press(page, 'Войти');
   await identify(page, PHONE);
 

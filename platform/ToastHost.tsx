@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   box: {
     maxWidth: 340,
     borderRadius: 22,
-    backgroundColor: '#191C1DE6',
+    backgroundColor: '#191C1D',
     paddingHorizontal: 20,
     paddingVertical: 11,
   },

@@ -9,7 +9,8 @@ import { exportPages, findChromium, installPackages, startBackend } from './setU
 await installPackages();
 const { chromium } = await import('@playwright/test');
 
-const RUNS = 5;
+const STARTS = 15; // single ones differ by a third, whatever else the machine does
+const TOURS = 5;
 const SLOWDOWN = 4;
 
 const tour = ['Phone', 'FaqList', 'RentModelList', 'SOS', 'RentMapModel', 'Documents', 'CenterNotifications'];
@@ -79,7 +80,7 @@ function watchFor(text) {
   globalThis.isThere = globalThis.timeOf(text);
 }
 
-async function measure(address, storageState, { isThere, press, next, tour }) {
+async function measure({ address, storageState, isThere, press, next, tour }, isTouring) {
   const context = await newContext(storageState);
   const page = await context.newPage();
   const tools = await context.newCDPSession(page);
@@ -92,6 +93,10 @@ async function measure(address, storageState, { isThere, press, next, tour }) {
   await page.goto(address);
   const cold = await page.evaluate(() => globalThis.isThere);
   const loaded = bytes;
+  if (!isTouring) {
+    await context.close();
+    return { cold, loaded };
+  }
 
   await page.waitForTimeout(1500);
   const nextAt = page.evaluate((text) => globalThis.timeOf(text), next);
@@ -116,16 +121,15 @@ const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers
 
 const sides = [];
 for (const side of [application, bareFrame]) sides.push({ ...side, address: await serve(side), runs: [] });
-const guest = await visitOnce(sides[0].address);
+sides[0].storageState = await visitOnce(sides[0].address);
 
-console.log('Measuring, which takes a minute…');
+console.log('Measuring, which takes some minutes…');
 // In turns, so that whatever else the machine does meets both.
-for (let run = 0; run < RUNS; run++)
-  for (const side of sides)
-    side.runs.push(await measure(side.address, side === sides[0] ? guest : undefined, side));
+for (let run = 0; run < STARTS; run++)
+  for (const side of sides) side.runs.push(await measure(side, run < TOURS));
 await browser.close();
 
-console.log(`\nMedian of ${RUNS} runs, processor slowed down ${SLOWDOWN} times\n`);
+console.log(`\nMedian of ${STARTS} starts and ${TOURS} tours, processor slowed down ${SLOWDOWN} times\n`);
 console.log(`${''.padEnd(34)}application   bare frame   ratio`);
 for (const [name, key, unit, size] of [
   ['cold start to the first screen', 'cold', 'ms', 1],
@@ -133,7 +137,7 @@ for (const [name, key, unit, size] of [
   ['press to the next screen', 'pressed', 'ms', 1],
   ['memory after a long tour', 'usedSize', 'MB', 1e6],
 ]) {
-  const [own, bare] = sides.map(({ runs }) => median(runs.map((run) => run[key])) / size);
+  const [own, bare] = sides.map(({ runs }) => median(runs.flatMap((run) => run[key] ?? [])) / size);
   const cell = (number) => `${number.toFixed(unit === 'MB' ? 1 : 0)} ${unit}`.padStart(11);
   console.log(`${name.padEnd(34)}${cell(own)}  ${cell(bare)}   ${(own / bare).toFixed(2).padStart(5)}`);
 }

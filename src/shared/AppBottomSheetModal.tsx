@@ -1,7 +1,7 @@
 import BottomSheet, { BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -47,6 +47,7 @@ function Sheet({
   children,
 }: AppBottomSheetModalProps) {
   const animationConfigs = useBottomSheetTimingConfigs(rising);
+  const key = useId(); // the host would go on with the sheet before, at its height
   const close = useRef(closeModal);
   useEffect(() => void (close.current = closeModal), [closeModal]);
 
@@ -80,7 +81,12 @@ function Sheet({
 
   return (
     <Portal name={modalName} hostName="sheets">
-      <Animated.View exiting={FadeOut.duration(200)} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <Animated.View
+        key={key}
+        exiting={FadeOut.duration(200)}
+        style={StyleSheet.absoluteFill}
+        pointerEvents="box-none"
+      >
         <BottomSheet
           enablePanDownToClose
           snapPoints={snapPoints}

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 import type { ComponentProps, ReactNode } from 'react';
 import { LogBox } from 'react-native';
 
@@ -33,7 +33,8 @@ const guardFromHurry = ({ children }: { children: ReactNode }) => (
 );
 
 type AppContainerProps = {
-  firstRoute?: RouteName;
+  /** Asked each time the navigator is mounted: it makes way for the update screen, and people sign in meanwhile. */
+  getFirstRoute?: () => RouteName;
   /** The navigator stands on its first route and can be moved. */
   onReady?: () => void;
   onRouteChange: (previousRoute: RouteRecord | null, currentRoute?: RouteRecord) => void;
@@ -41,10 +42,12 @@ type AppContainerProps = {
 
 /** The root navigator: every screen of the application. Too much to be drawn again with what stands round it. */
 export const AppContainer = memo(function AppContainer({
-  firstRoute = 'Init',
+  getFirstRoute = () => 'Init',
   onReady,
   onRouteChange,
 }: AppContainerProps) {
+  const [firstRoute] = useState(getFirstRoute);
+
   const onStateChange = () => {
     const currentRoute = _navigator.getCurrentRoute();
     onRouteChange(_navigatorPreviousRoute.current, currentRoute);

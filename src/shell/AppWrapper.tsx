@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { emptyFunction } from '@/base/emptyFunctions';
@@ -34,7 +34,6 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
   onPressUpdate,
 }: AppUpdateProps) {
   const dispatch = useAppDispatch();
-  const [firstRoute] = useState(getFirstRoute);
   const { pushNotificationData, ...banner } = usePushNotifications();
   useRegions();
   useStoreVersion();
@@ -57,7 +56,11 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
           {/* Each screen has a boundary of its own, but not the header above it or the menu beside it. */}
           <HandleScreenError>
             <ModalsProvider>
-              <AppContainer firstRoute={firstRoute} onReady={openFirstScreen} onRouteChange={onRouteChange} />
+              <AppContainer
+                getFirstRoute={getFirstRoute}
+                onReady={openFirstScreen}
+                onRouteChange={onRouteChange}
+              />
             </ModalsProvider>
           </HandleScreenError>
           <Overlays />

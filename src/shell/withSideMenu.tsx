@@ -1,11 +1,12 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
 import type { DrawerNavigationOptions, DrawerScreenProps } from '@react-navigation/drawer';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { InnerRouteName, RouteParams } from '@/base/ScreenProps';
 import { HomeSideMenu } from '@/screens/Home/SideMenu/HomeSideMenu';
 import { scaleHorizontal } from '@packages/scaling';
+import { PressGuard } from '@platform/PressGuard';
 
 const Drawer = createDrawerNavigator<RouteParams>();
 
@@ -16,11 +17,23 @@ export const withSideMenu = <Name extends InnerRouteName>(
 ) =>
   function ScreenWithDrawer() {
     return (
-      <Drawer.Navigator screenOptions={options} drawerContent={(props) => <HomeSideMenu {...props} />}>
+      <Drawer.Navigator
+        layout={guardFromHurry}
+        screenOptions={options}
+        drawerContent={(props) => <HomeSideMenu {...props} />}
+      >
         <Drawer.Screen name={name} getComponent={getComponent} />
       </Drawer.Navigator>
     );
   };
+
+/** The second of two quick presses on the menu's button would close the menu. */
+const guardFromHurry: ComponentProps<typeof Drawer.Navigator>['layout'] = ({ state, children }) => (
+  <>
+    {children}
+    {getDrawerStatusFromState(state) === 'open' && <PressGuard />}
+  </>
+);
 
 const options: DrawerNavigationOptions = {
   headerShown: false,

@@ -14,7 +14,7 @@ test.each([
   ['is nobody’s after a sign-out', [logoutAndClearStore()], undefined, false],
   ['is not for the next customer', [logoutAndClearStore(), signIn('c')], undefined, false],
 ])('a late answer %s', async (_case, actionsMeanwhile, last_id, isWinGame) => {
-  answerWith({ 'client/profile': { last_id: 7 }, 'nest-carvesta/new-year-promo/check-vin': true });
+  answerWith({ 'client/profile': { status: 4, last_id: 7 }, 'nest-carvesta/new-year-promo/check-vin': true });
   startRequests();
   store.dispatch(signIn('a'));
 

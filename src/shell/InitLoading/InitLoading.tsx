@@ -3,14 +3,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
-import { useIsAtRest } from '@/shared/useIsAtRest';
 
-/** Shown until the start-up router has chosen the first screen, which for guests it does at once. */
+/** Shown until the start-up router has chosen the first screen. */
 export function InitLoading() {
-  const isAtRest = useIsAtRest();
   return (
     <SafeAreaView style={styles.page}>
-      {isAtRest && <AppActivityIndicator size="large" color={APP_COLORS.VELMORA_BLUE} />}
+      <AppActivityIndicator size="large" color={APP_COLORS.VELMORA_BLUE} />
     </SafeAreaView>
   );
 }

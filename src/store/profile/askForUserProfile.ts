@@ -10,5 +10,6 @@ export type LoadedProfile = { profile?: UserProfile; status?: number };
 export async function askForUserProfile(): Promise<LoadedProfile> {
   const answer = await getUserProfile();
   if (isFetchRestricted(answer)) return { status: answer.userStatus };
-  return isGoodAnswer(answer) ? { profile: answer, status: answer.status } : {};
+  if (!isGoodAnswer(answer) || answer.status === undefined) return {}; // a text or a list is no profile
+  return { profile: answer, status: answer.status };
 }

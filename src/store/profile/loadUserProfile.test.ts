@@ -14,6 +14,7 @@ test.each([
   ['a profile', profile, [], { profile, status: 4 }, [profile, 7]],
   ['a customer turned away', refusal(401, 'User not found!'), [], { status: 42 }, [before, null]],
   ['a failure', refusal(500, 'Broken'), [], {}, [before, null]],
+  ['an answer that is no profile', 'nonsense', [], {}, [before, null]],
   ['a profile for somebody who has gone', profile, nextCustomer, {}, [{}, null]],
 ])('tells and keeps what came: %s', async (_case, answer, actionsMeanwhile, loaded, stored) => {
   const store = startStore({ 'client/profile': answer });

@@ -38,7 +38,7 @@ test('without a network nobody has to wait for one', async () => {
   await userEvent.type(field(), 'Where is my car?');
   phone.network.offline();
   await userEvent.click(button());
-  expect(await screen.findByText('Something went wrong. Please try again later.')).toBeTruthy();
+  expect(await screen.findByText('Please check your internet connection.')).toBeTruthy();
 
   phone.network.online();
   await userEvent.click(button());

@@ -14,6 +14,7 @@ import { TextField } from '@/shared/TextField';
 import { TextVelmora } from '@/shared/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleLineHeight, scaleVertical, SCREEN_HEIGHT } from '@packages/scaling';
+import { network } from '@platform/network';
 
 const MIN_LENGTH = 3;
 const MAX_LENGTH = 500;
@@ -25,7 +26,7 @@ export function FeedbackSend() {
   const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
   const [message, setMessage] = useState('');
-  const [state, setState] = useState<'editing' | 'pending' | 'sent' | 'failed'>('editing');
+  const [state, setState] = useState<'editing' | 'pending' | 'sent' | 'failed' | 'offline'>('editing');
   const isPending = state === 'pending';
 
   function edit(text: string) {
@@ -36,7 +37,7 @@ export function FeedbackSend() {
   async function send() {
     setState('pending');
     const answer = await messageToOperator(message);
-    if (answer?.status !== 'ok') return setState('failed');
+    if (answer?.status !== 'ok') return setState((await network.isConnected()) ? 'failed' : 'offline');
     setMessage('');
     setState('sent');
   }
@@ -84,6 +85,7 @@ export function FeedbackSend() {
                 style={styles.problem}
               >
                 {state === 'failed' && getLocale('fail_notify_set_text')}
+                {state === 'offline' && getLocale('check_connection')}
               </TextVelmora>
               <TextVelmora size={12} lineHeight={16} color={APP_COLORS.GREY}>
                 {`${message.length}/${MAX_LENGTH}`}

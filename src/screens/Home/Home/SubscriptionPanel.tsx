@@ -2,6 +2,7 @@ import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TARIFFS_IDS } from '@/base/tariffs';
+import { useIsAtRest } from '@/shared/useIsAtRest';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { scaleHorizontal } from '@packages/scaling';
 
@@ -13,6 +14,7 @@ import { useProductFigures } from './useProductFigures';
 
 /** The tariffs, each with its free cars and its lowest price. */
 export function SubscriptionPanel() {
+  const isAtRest = useIsAtRest(); // the first row comes first
   const { onPressProductItem } = useContext(ProductItemContext);
   const { figures, hasProblem, retry } = useProductFigures();
 
@@ -23,7 +25,7 @@ export function SubscriptionPanel() {
       <TitleItem locale="category_carvesta_title" />
       {hasProblem && <LoadingProblem style={styles.problem} onRetry={retry} />}
       <View style={styles.cards}>
-        {products.map((product) => (
+        {products.slice(0, isAtRest ? products.length : 2).map((product) => (
           <ProductItem key={product.id} {...product} {...figures[product.id]} onPress={onPressProductItem} />
         ))}
       </View>

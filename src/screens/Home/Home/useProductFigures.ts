@@ -6,13 +6,14 @@ import { TARIFFS_IDS } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
+import { network } from '@platform/network';
 
 import { ProductItemContext } from '../products/ProductItemContext';
 import { afterTransition } from './afterTransition';
 import { summariseModels } from './summariseModels';
 import type { ProductFigures } from './summariseModels';
 
-/** After so many milliseconds without the numbers, the customer hears of it. */
+/** After so many milliseconds without the numbers, the customer hears of it. Without a network they hear at once. */
 const PATIENCE = 8000;
 
 const tariffs = [TARIFFS_IDS.FREEDOM, TARIFFS_IDS.VOZODERED, TARIFFS_IDS.VAVOVA, TARIFFS_IDS.COUNTRY];
@@ -40,7 +41,12 @@ export function useProductFigures() {
       }));
       return true;
     }
+    async function noticeOffline() {
+      const isConnected = await network.isConnected();
+      if (isCurrent && !isConnected) setHasProblem(true);
+    }
     async function load() {
+      void noticeOffline();
       const arrived = await Promise.all(tariffs.map(loadTariff));
       if (!isCurrent) return;
       setHasProblem(arrived.includes(false));
