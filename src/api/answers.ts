@@ -20,3 +20,6 @@ export type RefusalRecord = { code: number | string; message?: unknown };
  * `null`: the answer came and is empty. Test it with `isGoodAnswer` before use.
  */
 export type Answer<Content> = Content | FetchApiFailure | null | undefined;
+
+/** What is left of an answer once `isGoodAnswer` has let it pass. */
+export type GoodAnswer<Given> = Exclude<NonNullable<Given>, FetchApiFailure>;

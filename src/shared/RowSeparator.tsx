@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-import { TextVelmora } from './TextVelmora';
+import { TextVelmora } from './texts/TextVelmora';
 
 /** A title between two dashes, over a group of rows. */
 export const RowSeparator = memo(function RowSeparator({ title }: { title: string }) {

@@ -6,7 +6,7 @@ import { handleKycDoc } from '@/api/handleKycDoc';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { postTirefitMake } from '@/api/tireFitting';
-import { logout } from '@/shared/session/logout';
+import { logout } from '@/session/logout';
 import { login } from '@/store/auth/authSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
 import { store } from '@/store/store';

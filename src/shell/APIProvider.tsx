@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import type { BackendError } from '@/api/answers';
 import { refreshUserTokenLocal } from '@/api/refreshUserTokenLocal';
-import { logout } from '@/shared/session/logout';
+import { logout } from '@/session/logout';
 import { login } from '@/store/auth/authSlice';
 import { getRootAppState } from '@/store/getRootAppState';
 import { selectUserCity } from '@/store/profile/profileSlice';

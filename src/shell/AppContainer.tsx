@@ -8,6 +8,7 @@ import type { RouteName } from '@/base/ScreenProps';
 import { _navigator, _navigatorPreviousRoute } from '@/navigation/NavigationService';
 import type { RouteRecord } from '@/navigation/NavigationService';
 import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
+import { HandleScreenError } from '@/shared/pages/HandleScreenError';
 import { onBackKey } from '@platform/onBackKey';
 import { PressGuard } from '@platform/PressGuard';
 
@@ -25,9 +26,10 @@ function goBack() {
   return canGoBack;
 }
 
-const guardFromHurry = ({ children }: { children: ReactNode }) => (
+/** Stands round every screen: one that fails gives way alone, and hasty second presses reach none. */
+const guardScreen = ({ children }: { children: ReactNode }) => (
   <>
-    {children}
+    <HandleScreenError>{children}</HandleScreenError>
     <PressGuard />
   </>
 );
@@ -74,7 +76,7 @@ export const AppContainer = memo(function AppContainer({
       <Stack.Navigator
         initialRouteName={firstRoute}
         UNSTABLE_router={returnToOpenRoute}
-        screenLayout={guardFromHurry}
+        screenLayout={guardScreen}
         screenOptions={({ navigation, route }) => getDefaultScreenOptions(navigation, route)}
       >
         {Object.entries(routes).map(([name, route]) => (

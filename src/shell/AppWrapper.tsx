@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { emptyFunction } from '@/base/emptyFunctions';
 import { loadWhenDrawn } from '@/base/loadWhenDrawn';
-import { HandleScreenError } from '@/shared/HandleScreenError';
-import { getFirstRoute } from '@/shared/session/getFirstRoute';
+import { HandleScreenError } from '@/shared/pages/HandleScreenError';
+import { getFirstRoute } from '@/session/getFirstRoute';
 import { clearError } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ForcedUpdateWrapper } from '@packages/update/ForcedUpdateWrapper';

@@ -1,6 +1,3 @@
 import { withSideMenu } from './withSideMenu';
 
-export const HomeScreenWithDrawer = withSideMenu(
-  'Home',
-  () => require('@/screens/Home/Home/HomeScreen').HomeScreen,
-);
+export const HomeScreenWithDrawer = withSideMenu('Home', () => require('@/screens/Home/Home/Home').Home);

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { setFirebaseEnabled } from '@/store/appState/appStateSlice';
 import { startStore } from '@/store/testing/startStore';
 import { browserPhone } from '@platform/browserPhone';

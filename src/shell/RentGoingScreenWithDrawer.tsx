@@ -1,6 +1,4 @@
 import { withSideMenu } from './withSideMenu';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
-export const RentGoingScreenWithDrawer = withSideMenu(
-  'RentGoingStack',
-  () => require('@/screens/Rent/RentGoing/RentGoingScreen').RentGoingScreen,
-);
+export const RentGoingScreenWithDrawer = withSideMenu('RentGoingStack', () => ScreenPlaceholder);

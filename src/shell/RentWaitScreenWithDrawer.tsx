@@ -1,6 +1,4 @@
 import { withSideMenu } from './withSideMenu';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
-export const RentWaitScreenWithDrawer = withSideMenu(
-  'RentStartStack',
-  () => require('@/screens/Rent/RentWait/RentWaitScreen').RentWaitScreen,
-);
+export const RentWaitScreenWithDrawer = withSideMenu('RentStartStack', () => ScreenPlaceholder);

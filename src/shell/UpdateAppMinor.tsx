@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Button } from '@/shared/Button';
-import { Paragraph } from '@/shared/Paragraph';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { Button } from '@/shared/buttons/Button';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { links } from '@platform/links';

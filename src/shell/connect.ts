@@ -1,8 +1,8 @@
 import { connectFetchApi } from '@/api/connectFetchApi';
 import { NavigationService } from '@/navigation/NavigationService';
-import { logout } from '@/shared/session/logout';
-import { openKYCFail } from '@/shared/session/openKYCFail';
-import { whenUnlocked } from '@/shared/session/whenUnlocked';
+import { logout } from '@/session/logout';
+import { openKYCFail } from '@/session/openKYCFail';
+import { whenUnlocked } from '@/session/whenUnlocked';
 import { getRootAppState } from '@/store/getRootAppState';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { connectIdentity } from '@packages/identity/connectIdentity';

@@ -6,7 +6,7 @@ import { styles } from '@/base/look/styles';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import { getIsHideBackButton } from '@/navigation/getIsHideBackButton';
 import { getIsHideHeader } from '@/navigation/getIsHideHeader';
-import { NavBackBtn } from '@/shared/NavBackBtn';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
 
 type Navigation = Parameters<typeof getIsHideBackButton>[0] & { goBack(): void };
 

@@ -1,5 +1,5 @@
-import { router } from '@/shared/session/router';
-import { routerWithPinCode } from '@/shared/session/routerWithPinCode';
+import { router } from '@/session/router';
+import { routerWithPinCode } from '@/session/routerWithPinCode';
 
 /** Leads from "Init" to the first screen that fits the customer. */
 export function openFirstScreen() {

@@ -17,10 +17,10 @@ import { tireFittingRoutes } from '@/screens/TireFitting/routes';
 /** Every route of the root stack. The compiler misses a route that has parameters and no entry here. */
 export const routes: Required<RouteTable> = {
   Init: {
-    getComponent: () => require('./InitLoading/InitLoadingScreen').InitLoadingScreen,
+    getComponent: () => require('./InitLoading/InitLoading').InitLoading,
     options: { animation: 'none', gestureEnabled: false },
   },
-  Error: { getComponent: () => require('./Error/ErrorScreen').ErrorScreen },
+  Error: { getComponent: () => require('./Error/Error').Error },
 
   // The screens beside the side menu stand here, since they and the menu belong to different features.
   HomeDrawer: {

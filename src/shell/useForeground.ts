@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { getUserProfile } from '@/api/client';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { logout } from '@/shared/session/logout';
-import { whenUnlocked } from '@/shared/session/whenUnlocked';
+import { logout } from '@/session/logout';
+import { whenUnlocked } from '@/session/whenUnlocked';
 import { getRootAppState } from '@/store/getRootAppState';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { sleep } from '@packages/ui-kit/sleep';

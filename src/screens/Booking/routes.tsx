@@ -1,52 +1,53 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const bookingRoutes = {
   RentMapSelect: {
-    getComponent: () => require('./RentMapSelect/RentMapSelectScreen').RentMapSelectScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('location_selection', { home: true }),
   },
   AddressSearch: {
-    getComponent: () => require('./AddressSearch/AddressSearchScreen').AddressSearchScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('delivery_address'),
   },
   OrgRentCalendar: {
-    getComponent: () => require('./OrgRentCalendar/OrgRentCalendarScreen').OrgRentCalendarScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_subscription_start_date'),
   },
   OrgRentMap: {
-    getComponent: () => require('./OrgRentMap/OrgRentMapScreen').OrgRentMapScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('location_selection', { home: true }),
   },
   OrgRentOptions: {
-    getComponent: () => require('./OrgRentOptions/OrgRentOptionsScreen').OrgRentOptionsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('location_selection'),
   },
   RentCalendarFreedom: {
-    getComponent: () => require('./RentCalendarFreedom/RentCalendarFreedomScreen').RentCalendarFreedomScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) =>
       header(route.params?.isHalfYearTogetherPromo ? 'extend_subscribe' : 'the_subscription_start_date', {
         home: true,
       }),
   },
   Delivery: {
-    getComponent: () => require('./Delivery/DeliveryScreen').DeliveryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_place_of_delivery'),
   },
   RentFreedomOptions: {
-    getComponent: () => require('./RentFreedomOptions/RentFreedomOptionsScreen').RentFreedomOptionsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('common_information', { home: true }),
   },
   RentContract: {
-    getComponent: () => require('./RentContract/RentContractScreen').RentContractScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('subscription_agreement', { home: true }),
   },
   CalendarPreOrder: {
-    getComponent: () => require('./CalendarPreOrder/CalendarPreOrderScreen').CalendarPreOrderScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_subscription_start_date'),
   },
   DealerMapPreOrder: {
-    getComponent: () => require('./DealerMapPreOrder/DealerMapPreOrderScreen').DealerMapPreOrderScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('location_selection'),
   },
 } satisfies RouteTable;

@@ -1,85 +1,86 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { NavBackBtn } from '@/shared/NavBackBtn';
-import { header } from '@/shared/header';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const catalogRoutes = {
   RentModelList: {
-    getComponent: () => require('./RentModelList/RentModelListScreen').RentModelListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_the_model', { home: true }),
   },
   RentModelListSummer: {
-    getComponent: () => require('./RentModelList/RentModelListSummerScreen').RentModelListSummerScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_the_model', { home: true }),
   },
   OrgCatalogue: {
-    getComponent: () => require('./OrgCatalogue/OrgCatalogueScreen').OrgCatalogueScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => ({
       ...header('choose_a_car'),
       headerLeft: () => <NavBackBtn onPress={() => route.params?.backButtonAction?.()} />,
     }),
   },
   OrgModelFuelList: {
-    getComponent: () => require('./OrgModelFuelList/OrgModelFuelListScreen').OrgModelFuelListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_equipment'),
   },
   OrgModelColorList: {
-    getComponent: () => require('./OrgModelColorList/OrgModelColorListScreen').OrgModelColorListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_color'),
   },
   OrgModelTariffList: {
-    getComponent: () => require('./OrgModelTariffList/OrgModelTariffListScreen').OrgModelTariffListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('rate'),
   },
   RentModelPeriodList: {
-    getComponent: () => require('./RentModelPeriodList/RentModelPeriodListScreen').RentModelPeriodListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_subscription_period', { home: true }),
   },
   RentModelTariffList: {
-    getComponent: () => require('./RentModelTariffList/RentModelTariffListScreen').RentModelTariffListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('rate', { home: true }),
   },
   RentDetails: {
-    getComponent: () => require('./RentDetails/RentDetailsScreen').RentDetailsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => header(route.params.vehicle.model_name, { home: true }),
   },
   NotifyAboutCar: {
-    getComponent: () => require('./NotifyAboutCar/NotifyAboutCarScreen').NotifyAboutCarScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('set_notifications'),
   },
   PickerList: {
-    getComponent: () => require('./PickerList/PickerListScreen').PickerListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('choose'),
   },
   RentPromotion: {
-    getComponent: () => require('./RentPromotion/RentPromotionScreen').RentPromotionScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => header(undefined, { title: route.params.model.model.toUpperCase(), home: true }),
   },
   RentModelFuelList: {
-    getComponent: () => require('./RentModelFuelList/RentModelFuelListScreen').RentModelFuelListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_equipment', { home: true }),
   },
   RentModelColorList: {
-    getComponent: () => require('./RentModelColorList/RentModelColorListScreen').RentModelColorListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_color', { home: true }),
   },
   FuelListPreOrder: {
-    getComponent: () => require('./FuelListPreOrder/FuelListPreOrderScreen').FuelListPreOrderScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_equipment'),
   },
   ColorListPreOrder: {
-    getComponent: () => require('./ColorListPreOrder/ColorListPreOrderScreen').ColorListPreOrderScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_color'),
   },
   PeriodListPreOrder: {
-    getComponent: () => require('./PeriodListPreOrder/PeriodListPreOrderScreen').PeriodListPreOrderScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_subscription_period'),
   },
   TariffListPreOrder: {
-    getComponent: () => require('./TariffListPreOrder/TariffListPreOrderScreen').TariffListPreOrderScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('select_equipment'),
   },
   RentModelTariff: {
-    getComponent: () => require('./RentModelTariff/RentModelTariffScreen').RentModelTariffScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('rate', { home: true }),
   },
 } satisfies RouteTable;

@@ -1,21 +1,22 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const dailyRentRoutes = {
   RentMapModel: {
-    getComponent: () => require('./RentMapModel/RentMapModelScreen').RentMapModelScreen,
+    getComponent: () => ScreenPlaceholder,
     options: { gestureEnabled: false },
   },
   RentCalendarCountry: {
-    getComponent: () => require('./RentCalendarCountry/RentCalendarCountryScreen').RentCalendarCountryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('time_start_session', { home: true }),
   },
   RentContractCountry: {
-    getComponent: () => require('./RentContractCountry/RentContractCountryScreen').RentContractCountryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('subscription_agreement', { home: true }),
   },
   RentCountryOptions: {
-    getComponent: () => require('./RentCountryOptions/RentCountryOptionsScreen').RentCountryOptionsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('options', { home: true }),
   },
 } satisfies RouteTable;

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Pill } from '@/shared/Pill';
+import { Pill } from '@/shared/texts/Pill';
 import { SCREEN_PADDING, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { LanguageSwitch } from './LanguageSwitch';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Pill } from '@/shared/Pill';
+import { Pill } from '@/shared/texts/Pill';
 import { useLocales } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 

@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react';
 
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
 
 /** In a file of its own, which the browser loads when the page is first opened: it draws with every library. */
-const Development = lazy(async () => ({ default: (await import('./DevelopmentScreen')).DevelopmentScreen }));
+const Development = lazy(async () => ({ default: (await import('./Development')).Development }));
 
 const DevelopmentPage = () => (
   <Suspense>

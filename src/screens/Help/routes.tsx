@@ -1,41 +1,42 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const helpRoutes = {
   Doc: {
-    getComponent: () => require('./Doc/DocScreen').DocScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => header(undefined, { title: route.params.title }),
   },
   DocAsync: {
-    getComponent: () => require('./DocAsync/DocAsyncScreen').DocAsyncScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header(), // the document brings its own title
   },
   SOS: {
-    getComponent: () => require('./SOS/SOSScreen').SOSScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('help'),
   },
   CarAccidentActions: {
-    getComponent: () => require('./CarAccidentActions/CarAccidentActionsScreen').CarAccidentActionsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('action_car_accident'),
   },
   Faq: {
-    getComponent: () => require('./FaqList/FaqScreen').FaqScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('frequently_asked_questions', { home: true }),
   },
   FaqList: {
-    getComponent: () => require('./FaqList/FAQHelpListScreen').FAQHelpListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('help', { home: true }),
   },
   FaqQuestions: {
-    getComponent: () => require('./FaqQuestions/FAQHelpListScreen').FAQHelpListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => header(route.params?.title, { home: true }),
   },
   OpenLink: {
-    getComponent: () => require('./OpenLink/OpenLinkScreen').OpenLinkScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => header(undefined, { title: route.params?.title, home: true }),
   },
   OpenVideoLink: {
-    getComponent: () => require('./OpenVideoLink/OpenVideoLinkScreen').OpenVideoLinkScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => header(undefined, { title: route.params?.title }),
   },
 } satisfies RouteTable;

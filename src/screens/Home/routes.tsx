@@ -1,9 +1,9 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
 
 export const homeRoutes = {
   CenterNotifications: {
-    getComponent: () => require('./CenterNotifications/CenterNotificationsScreen').CenterNotificationsScreen,
+    getComponent: () => require('./CenterNotifications/CenterNotifications').CenterNotifications,
     options: header('center_notifications_header_title', { home: true }),
   },
 } satisfies RouteTable;

@@ -1,75 +1,73 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { NavBackBtn } from '@/shared/NavBackBtn';
-import { header } from '@/shared/header';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const kycRoutes = {
   LegalEntityPaymentWait: {
-    getComponent: () =>
-      require('./LegalEntityPaymentWait/LegalEntityPaymentWaitScreen').LegalEntityPaymentWaitScreen,
+    getComponent: () => ScreenPlaceholder,
   },
   LegalEntityRegistrationFail: {
-    getComponent: () =>
-      require('./LegalEntityRegistrationFail/LegalEntityRegistrationFailScreen')
-        .LegalEntityRegistrationFailScreen,
+    getComponent: () => ScreenPlaceholder,
   },
   Photos: {
-    getComponent: () => require('./Photos/PhotosScreen').PhotosScreen,
+    getComponent: () => require('./Photos/Photos').Photos,
     options: header('photo'),
   },
   KYCPassport: {
-    getComponent: () => require('./KYCPassport/KYCPassportScreen').KYCPassportScreen,
+    getComponent: () => require('./KYCPassport/KYCPassport').KYCPassport,
     options: ({ route }) => header(route.params?.title ?? 'take_a_photo_of_your_documents', { home: true }),
   },
   CompanySearch: {
-    getComponent: () => require('./CompanySearch/CompanySearchScreen').CompanySearchScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => ({
       ...header('input_taxIdentificationNumber'),
       headerLeft: () => <NavBackBtn onPress={() => route.params?.onBackButtonPress?.()} />,
     }),
   },
   BankSearch: {
-    getComponent: () => require('./BankSearch/BankSearchScreen').BankSearchScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('bank_data'),
   },
   KYCLegalEntityCard: {
-    getComponent: () => require('./KYCLegalEntityCard/KYCLegalEntityCardScreen').KYCLegalEntityCardScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('legalEntityData'),
   },
   BankCard: {
-    getComponent: () => require('./BankCard/BankCardScreen').BankCardScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('bankName'),
   },
   ContactsCard: {
-    getComponent: () => require('./ContactsCard/ContactsCardScreen').ContactsCardScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('contacts'),
   },
   KYCEmail: {
-    getComponent: () => require('./KYCEmail/KYCEmailScreen').KYCEmailScreen,
+    getComponent: () => require('./KYCEmail/KYCEmail').KYCEmail,
     options: header('email'),
   },
   Camera: {
-    getComponent: () => require('./Camera/CameraScreen').CameraScreen,
+    getComponent: () => require('./Camera/Camera').Camera,
     options: ({ route }) => header(route.params?.title || 'camera'),
   },
   KYCWait: {
-    getComponent: () => require('./KYCWait/KYCWaitScreen').KYCWaitScreen,
+    getComponent: () => require('./KYCWait/KYCWait').KYCWait,
     options: header('there_is_a_check_of_documents', { home: true }),
   },
   KYCRedo: {
-    getComponent: () => require('./KYCRedo/KYCRedoScreen').KYCRedoScreen,
+    getComponent: () => require('./KYCRedo/KYCRedo').KYCRedo,
     options: header('documents_title'),
   },
   KYCSuccess: {
-    getComponent: () => require('./KYCSuccess/KYCSuccessScreen').KYCSuccessScreen,
+    getComponent: () => require('./KYCSuccess/KYCSuccess').KYCSuccess,
   },
   KYCFail: {
-    getComponent: () => require('./KYCFail/KYCFailScreen').KYCFailScreen,
+    getComponent: () => require('./KYCFail/KYCFail').KYCFail,
   },
   UserInGroupUnderAge: {
-    getComponent: () => require('./UserInGroupUnderAge/UserInGroupUnderAgeScreen').UserInGroupUnderAgeScreen,
+    getComponent: () => require('./UserInGroupUnderAge/UserInGroupUnderAge').UserInGroupUnderAge,
     options: header('sorry'),
   },
   LegalStatus: {
-    getComponent: () => require('./LegalStatus/LegalStatusScreen').LegalStatusScreen,
+    getComponent: () => ScreenPlaceholder,
   },
 } satisfies RouteTable;

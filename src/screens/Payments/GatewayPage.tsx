@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { styles as commonStyles } from '@/base/look/styles';
-import { Loader } from '@/shared/Loader';
+import { Loader } from '@/shared/loading/Loader';
 import { WebPage } from '@platform/WebPage';
 import type { WebPageProps } from '@platform/WebPage.types';
 

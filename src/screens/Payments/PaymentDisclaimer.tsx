@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { styles as commonStyles } from '@/base/look/styles';
-import { CheckBox } from '@/shared/CheckBox';
+import { CheckBox } from '@/shared/fields/CheckBox';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { Paragraph } from '@/shared/Paragraph';
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { AlternativeModal } from '@/shared/AlternativeModal';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleVertical } from '@packages/scaling';
 
 /** The receipt could not be sent to the customer's address. */

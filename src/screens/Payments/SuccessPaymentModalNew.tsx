@@ -1,4 +1,4 @@
-import { PaymentDialog } from '@/shared/PaymentDialog';
+import { PaymentDialog } from '@/shared/dialogs/PaymentDialog';
 
 import { RoadPicture } from './RoadPicture';
 

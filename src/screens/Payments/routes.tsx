@@ -1,10 +1,11 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { NavBackBtn } from '@/shared/NavBackBtn';
-import { header } from '@/shared/header';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const paymentsRoutes = {
   Payment: {
-    getComponent: () => require('./Payment/PaymentScreen').PaymentScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ navigation }) => ({
       ...header('payment', { home: true }),
       // The contract on the page below has been accepted and cannot be accepted again.
@@ -13,31 +14,31 @@ export const paymentsRoutes = {
     }),
   },
   PeriodicalPayment: {
-    getComponent: () => require('./PeriodicalPayment/PeriodicalPaymentScreen').PeriodicalPaymentScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('payment'),
   },
   PaymentNew: {
-    getComponent: () => require('./PaymentNew/PaymentNewScreen').PaymentNewScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('payment'),
   },
   DebtPayment: {
-    getComponent: () => require('./DebtPayment/DebtPaymentScreen').DebtPaymentScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('payment'),
   },
   PaymentCenter: {
-    getComponent: () => require('./PaymentCenter/PaymentCenterScreen').PaymentCenterScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('payments'),
   },
   PaymentSchedule: {
-    getComponent: () => require('./PaymentSchedule/PaymentScheduleScreen').PaymentScheduleScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('payment_graph'),
   },
   CreditCardList: {
-    getComponent: () => require('./BindedBankCardList/BindedBankCardListScreen').BindedBankCardListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('binded_cards'),
   },
   FineList: {
-    getComponent: () => require('./FineList/FineListScreen').FineListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ navigation, route }) => ({
       ...header('fines_and_recalculates'),
       headerLeft: () => (
@@ -51,20 +52,19 @@ export const paymentsRoutes = {
     }),
   },
   FineDetails: {
-    getComponent: () => require('./FineDetails/FineDetailsScreen').FineDetailsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('penalty_in_details'),
   },
   RecalculationDetails: {
-    getComponent: () =>
-      require('./RecalculationDetails/RecalculationDetailsScreen').RecalculationDetailsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('recalculation_in_details'),
   },
   KYCCardValidation: {
-    getComponent: () => require('./KYCCardValidation/KYCCardValidationScreen').KYCCardValidationScreen,
+    getComponent: () => require('./KYCCardValidation/KYCCardValidation').KYCCardValidation,
     options: header('caption_link_card', { home: true }),
   },
   PaymentHistory: {
-    getComponent: () => require('./PaymentHistory/PaymentHistoryScreen').PaymentHistoryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('payment_history'),
   },
 } satisfies RouteTable;

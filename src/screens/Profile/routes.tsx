@@ -1,41 +1,41 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const profileRoutes = {
   RentHistory: {
-    getComponent: () => require('./RentHistory/RentHistoryScreen').RentHistoryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('vavova_history', { home: true }),
   },
   Profile: {
-    getComponent: () => require('./Profile/ProfileScreen').ProfileScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('personal_data', { home: true }),
   },
   ProfileDoc: {
-    getComponent: () => require('./ProfileDoc/ProfileDocScreen').ProfileDocScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('documents'),
   },
   Settings: {
-    getComponent: () => require('./Settings/SettingsScreen').SettingsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('settings', { home: true }),
   },
   PromoCodes: {
-    getComponent: () => require('./PromoCodes/PromoCodesScreen').PromoCodesScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('promo_codes', { home: true }),
   },
   DebugScreen: {
-    getComponent: () => require('./DebugScreen/DebugScreenScreen').DebugScreenScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('debug'),
   },
   Documents: {
-    getComponent: () => require('./Documents/DocumentsScreen').DocumentsScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('documents', { home: true }),
   },
   InsurancePolicy: {
-    getComponent: () => require('./InsurancePolicies/InsurancePoliciesScreen').InsurancePoliciesScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('insurance_policies'),
   },
   AccountDeletionNotice: {
-    getComponent: () =>
-      require('./AccountDeletionNotice/AccountDeletionNoticeScreen').AccountDeletionNoticeScreen,
+    getComponent: () => ScreenPlaceholder,
   },
 } satisfies RouteTable;

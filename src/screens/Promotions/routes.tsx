@@ -3,10 +3,11 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { RouteName, ScreenProps } from '@/base/ScreenProps';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RouteTable } from '@/navigation/RouteTable';
-import { NavBackBtn } from '@/shared/NavBackBtn';
-import { NavHeader } from '@/shared/NavHeader';
-import { NavHome } from '@/shared/NavHome';
-import { header } from '@/shared/header';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
+import { NavHeader } from '@/shared/header/NavHeader';
+import { NavHome } from '@/shared/header/NavHome';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 /** The welcome pages begin with a picture, on which only the way back stands. */
 const overThePicture = ({
@@ -21,18 +22,15 @@ const overThePicture = ({
 
 export const promotionsRoutes = {
   YearPromotionBenefitSelection: {
-    getComponent: () =>
-      require('./YearPromotionBenefitSelection/YearPromotionBenefitSelectionScreen')
-        .YearPromotionBenefitSelectionScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('bonus', { home: true }),
   },
   LoyaltyExtendSubscribe: {
-    getComponent: () =>
-      require('./LoyaltyExtendSubscribe/LoyaltyExtendSubscribeScreen').LoyaltyExtendSubscribeScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('extend_subscribe'),
   },
   RentPromotionCar: {
-    getComponent: () => require('./RentPromotionCar/RentPromotionCarScreen').RentPromotionCarScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ navigation }) => ({
       headerStyle: { backgroundColor: APP_COLORS.TOMATO_RED },
       headerTitle: () => <NavHeader />,
@@ -41,32 +39,31 @@ export const promotionsRoutes = {
     }),
   },
   PriorityRentWelcome: {
-    getComponent: () => require('./PriorityRentWelcome/PriorityRentWelcomeScreen').PriorityRentWelcomeScreen,
+    getComponent: () => ScreenPlaceholder,
     options: overThePicture,
   },
   NewRentBonusWelcome: {
-    getComponent: () => require('./NewRentBonusWelcome/NewRentBonusWelcomeScreen').NewRentBonusWelcomeScreen,
+    getComponent: () => ScreenPlaceholder,
     options: overThePicture,
   },
   NewYearGameHandler: {
-    getComponent: () => require('./NewYearGameHandler/NewYearGameHandlerScreen').NewYearGameHandlerScreen,
+    getComponent: () => ScreenPlaceholder,
     options: { ...header(), headerRight: undefined },
   },
   NewYearGameAccept: {
-    getComponent: () => require('./NewYearGameAccept/NewYearGameAcceptScreen').NewYearGameAcceptScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('new_year_2021_title', { home: true }),
   },
   NewYearGameRating: {
-    getComponent: () => require('./NewYearGameRating/NewYearGameRatingScreen').NewYearGameRatingScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('total_rating', { home: true }),
   },
   NewYearGameMap: {
-    getComponent: () => require('./NewYearGameMap/NewYearGameMapScreen').NewYearGameMapScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('new_year_2021_title', { home: true }),
   },
   NewYearGameTakePresent: {
-    getComponent: () =>
-      require('./NewYearGameTakePresent/NewYearGameTakePresentScreen').NewYearGameTakePresentScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('take_present', { home: true }),
   },
 } satisfies RouteTable;

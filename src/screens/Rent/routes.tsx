@@ -1,53 +1,53 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const rentRoutes = {
   Congratulations: {
-    getComponent: () => require('./Congratulations/CongratulationsScreen').CongratulationsScreen,
+    getComponent: () => ScreenPlaceholder,
   },
   RentDamages: {
-    getComponent: () => require('./RentDamages/RentDamagesScreen').RentDamagesScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('vech_acc_act', { back: false }),
   },
   RentLocation: {
-    getComponent: () => require('./RentLocation/RentLocationScreen').RentLocationScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('where_is_the_car'),
   },
   CarDamagesList: {
-    getComponent: () => require('./CarDamagesList/CarDamagesListScreen').CarDamagesListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('damages'),
   },
   CarDamageAddCategories: {
-    getComponent: () =>
-      require('./CarDamageAddCategories/CarDamageAddCategoriesScreen').CarDamageAddCategoriesScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('new_damage'),
   },
   CarDamageAddType: {
-    getComponent: () => require('./CarDamageAddType/CarDamageAddTypeScreen').CarDamageAddTypeScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('new_damage'),
   },
   CarDamageAddSummary: {
-    getComponent: () => require('./CarDamageAddSummary/CarDamageAddSummaryScreen').CarDamageAddSummaryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('new_damage'),
   },
   RentStartAgreement: {
-    getComponent: () => require('./RentStartAgreement/RentStartAgreementScreen').RentStartAgreementScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('check_accep_act'),
   },
   RentWaitMap: {
-    getComponent: () => require('./RentWaitMap/RentWaitMapScreen').RentWaitMapScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => header(route.params?.showCar ? 'where_is_the_car' : 'vehicle_pickup_point'),
   },
   Zentrik: {
-    getComponent: () => require('./Zentrik/ZentrikScreen').ZentrikScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('manage_car'),
   },
   DriverList: {
-    getComponent: () => require('./DriverListNew/DriverListNewScreen').DriverListNewScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('drivers'),
   },
   SwitchDrivingList: {
-    getComponent: () => require('./SwitchDrivingList/SwitchDrivingListScreen').SwitchDrivingListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: ({ route }) => header(route.params?.onlyNewYearGame ? 'select_active_session' : 'to_the_drive'),
   },
 } satisfies RouteTable;

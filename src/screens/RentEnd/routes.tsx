@@ -1,76 +1,69 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const rentEndRoutes = {
   Bill: {
-    getComponent: () => require('./Bill/BillScreen').BillScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_trip_expenses'),
   },
   BillLogicFreedom: {
-    getComponent: () => require('./BillLogicFreedom/BillLogicFreedomScreen').BillLogicFreedomScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_trip_expenses', { home: true, back: false }),
   },
   BillLogicCountry: {
-    getComponent: () => require('./BillLogicCountry/BillLogicCountryScreen').BillLogicCountryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_trip_expenses', { home: true, back: false }),
   },
   SubscribeCancel: {
-    getComponent: () => require('./SubscribeCancel/SubscribeCancelScreen').SubscribeCancelScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('cancellation', { back: false }),
   },
   RentFinish: {
-    getComponent: () => require('./RentFinish/RentFinishScreen').RentFinishScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_end_of_the_lease'),
   },
   FinishedSubscribe: {
-    getComponent: () => require('./FinishedSubscribe/FinishedSubscribeScreen').FinishedSubscribeScreen,
+    getComponent: () => ScreenPlaceholder,
   },
   ExtendSubscribe: {
-    getComponent: () => require('./ExtendSubscribe/ExtendSubscribeScreen').ExtendSubscribeScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('change_period'),
   },
   RentDateChangeFreedom: {
-    getComponent: () =>
-      require('./RentDateChangeFreedom/RentDateChangeFreedomScreen').RentDateChangeFreedomScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_subscription_start_date'),
   },
   RentDateChangeCountry: {
-    getComponent: () =>
-      require('./RentDateChangeCountry/RentDateChangeCountryScreen').RentDateChangeCountryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_subscription_start_date'),
   },
   RentFinishLogicFreedom: {
-    getComponent: () =>
-      require('./RentFinishLogicFreedom/RentFinishLogicFreedomScreen').RentFinishLogicFreedomScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_end_of_the_lease'),
   },
   RentFinishLogicCountry: {
-    getComponent: () =>
-      require('./RentFinishLogicCountry/RentFinishLogicCountryScreen').RentFinishLogicCountryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('the_end_of_the_lease'),
   },
   RentExtendCalendarCountry: {
-    getComponent: () =>
-      require('./RentExtendCalendarCountry/RentExtendCalendarCountryScreen').RentExtendCalendarCountryScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('renew_your_subscription'),
   },
   ExtendSubscribeWebview: {
-    getComponent: () =>
-      require('./ExtendSubscribeWebview/ExtendSubscribeWebviewScreen').ExtendSubscribeWebviewScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('subscription_agreement'),
   },
   ExtendVavovaSubscribe: {
-    getComponent: () =>
-      require('./ExtendVavovaSubscribe/ExtendVavovaSubscribeScreen').ExtendVavovaSubscribeScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('extend_subscribe'),
   },
   ZoneExtendCountryList: {
-    getComponent: () =>
-      require('./ZoneExtendCountryList/ZoneExtendCountryListScreen').ZoneExtendCountryListScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('zone_extend_title'),
   },
   RatingOfService: {
-    getComponent: () => require('./RatingOfService/RatingOfServiceScreen').RatingOfServiceScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('rating_of_service', { back: false }),
   },
 } satisfies RouteTable;

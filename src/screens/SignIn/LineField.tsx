@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
-import { TextField } from '@/shared/TextField';
-import type { TextFieldProps } from '@/shared/TextField';
+import { TextField } from '@/shared/fields/TextField';
+import type { TextFieldProps } from '@/shared/fields/TextField';
 import { scaleFontSize, scaleVertical } from '@packages/scaling';
 
 type LineFieldProps = Omit<TextFieldProps, 'label' | 'error'> & {

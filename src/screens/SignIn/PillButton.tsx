@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import type { TextKey } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 

@@ -5,7 +5,7 @@ import type { Edge } from 'react-native-safe-area-context';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { styles as commonStyles } from '@/base/look/styles';
-import { KeyboardView } from '@/shared/KeyboardView';
+import { KeyboardView } from '@/shared/fields/KeyboardView';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 type SignInPageProps = {

@@ -1,29 +1,30 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { header } from '@/shared/header';
+import { header } from '@/shared/header/header';
+import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const tireFittingRoutes = {
   TireFittingWelcome: {
-    getComponent: () => require('./TFWelcome/TFWelcomeScreen').TFWelcomeScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('it_is_important', { home: true }),
   },
   TireFittingMain: {
-    getComponent: () => require('./TFMain/TFMainScreen').TFMainScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('booking_for_tire_fitting'),
   },
   TireFittingDate: {
-    getComponent: () => require('./TFDate/TFDateScreen').TFDateScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('recording_date', { home: true }),
   },
   TireFittingTime: {
-    getComponent: () => require('./TFTime/TFTimeScreen').TFTimeScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('tire_fitting_time', { home: true }),
   },
   TireFittingRegistration: {
-    getComponent: () => require('./TFRegistration/TFRegistrationScreen').TFRegistrationScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('booking_for_tire_fitting', { home: true }),
   },
   TireFittingFeedback: {
-    getComponent: () => require('./TFFeedback/TFFeedbackScreen').TFFeedbackScreen,
+    getComponent: () => ScreenPlaceholder,
     options: header('feedback'),
   },
 } satisfies RouteTable;

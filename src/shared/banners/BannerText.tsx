@@ -1,4 +1,4 @@
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 type BannerTextProps = { isTitle?: boolean; size?: number; color?: string; children?: string };
 

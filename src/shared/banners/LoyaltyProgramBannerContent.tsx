@@ -4,8 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { scaleHorizontal } from '@packages/scaling';
 
 type LoyaltyProgramBannerContentProps = {

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { ClientBanner } from '@/api/banners';
-import { AlternativeModal } from '@/shared/AlternativeModal';
-import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
+import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { selectClientBannerDocumentsRequired } from '@/store/clientBanners/clientBannersSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 

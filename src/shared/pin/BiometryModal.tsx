@@ -1,9 +1,9 @@
 import { useLocale } from '@packages/localisation';
 import type { BiometryKind } from '@platform/biometry.types';
 
-import { AlternativeModal } from '../AlternativeModal';
-import { alternativeModalContentStyles } from '../alternativeModalContentStyles';
-import { TextVelmora } from '../TextVelmora';
+import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
+import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 type BiometryModalProps = {
   availableBiometryType: BiometryKind;

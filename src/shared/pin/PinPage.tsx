@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { statusBar } from '@platform/statusBar';
 
-import { NavBackBtn } from '../NavBackBtn';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { pinCodeStyles } from './pinCodeStyles';
 
 type PinPageProps = { onGoBack: () => void; children: ReactNode };

@@ -1,7 +1,7 @@
-import { AlternativeModal } from '../AlternativeModal';
-import { alternativeModalContentStyles } from '../alternativeModalContentStyles';
-import { ExtendedModal } from '../ExtendedModal';
-import { TextVelmora } from '../TextVelmora';
+import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
+import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
+import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { BiometryModal } from './BiometryModal';
 import { ConfirmPin } from './ConfirmPin';
 import { CreatePin } from './CreatePin';

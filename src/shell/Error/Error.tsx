@@ -3,8 +3,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
-import { Button } from '@/shared/Button';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Button } from '@/shared/buttons/Button';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { clearError } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';

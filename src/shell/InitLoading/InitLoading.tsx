@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 
 /** Shown until the start-up router has chosen the first screen. */
 export function InitLoading() {

@@ -1,5 +1,5 @@
 import type { ActiveUserNotification } from '@/api/client';
-import { ModalWindow } from '@/shared/ModalWindow';
+import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { pickText, useLocale } from '@packages/localisation';
 
 type ActiveUserNotificationModalProps = {

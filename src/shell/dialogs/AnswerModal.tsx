@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { AlternativeModal } from '@/shared/AlternativeModal';
-import type { AlternativeModalProps } from '@/shared/AlternativeModal';
-import { alternativeModalContentStyles as contentStyles } from '@/shared/alternativeModalContentStyles';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
+import type { AlternativeModalProps } from '@/shared/dialogs/AlternativeModal';
+import { alternativeModalContentStyles as contentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
 import { DialogBoundary } from './DialogBoundary';

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { styles as commonStyles } from '@/base/look/styles';
-import { DialogCoverContext } from '@/shared/DialogCoverContext';
+import { DialogCoverContext } from '@/shared/dialogs/DialogCoverContext';
 
 /** Draws the bottom sheets and, above them, the dialogs of everything inside it. */
 export function DialogHost({ children }: { children: ReactNode }) {

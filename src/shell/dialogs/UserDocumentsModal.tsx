@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { setUsersDocsModalRead } from '@/api/documents';
-import { withinTime } from '@/shared/session/withinTime';
+import { withinTime } from '@/session/withinTime';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { fetchUsersDocsExpirationOrDuplicates } from '@/store/userDocumentsModals/fetchUsersDocsExpirationOrDuplicates';

@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 
 import { _navigator } from '@/navigation/NavigationService';
-import { isLocked } from '@/shared/session/isLocked';
+import { isLocked } from '@/session/isLocked';
 import { setModalOpened } from '@/store/appState/appStateSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';

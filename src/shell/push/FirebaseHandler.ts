@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { isProductionEnvironment } from '@/base/environment';
-import { retrieveAndSendFcmToken } from '@/shared/session/retrieveAndSendFcmToken';
+import { retrieveAndSendFcmToken } from '@/session/retrieveAndSendFcmToken';
 import {
   selectIsFirebaseEnabled,
   setFirebaseEnabled,

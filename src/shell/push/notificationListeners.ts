@@ -1,4 +1,4 @@
-import { whenUnlocked } from '@/shared/session/whenUnlocked';
+import { whenUnlocked } from '@/session/whenUnlocked';
 import { haptics } from '@platform/haptics';
 import { push } from '@platform/push';
 import type { PushMessage } from '@platform/push.types';

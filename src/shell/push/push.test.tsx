@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 
 import { answerWith } from '@/api/testing/answerWith';
 import { NavigationService } from '@/navigation/NavigationService';
-import { router } from '@/shared/session/router';
+import { router } from '@/session/router';
 import { login, setPinCode } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlice';

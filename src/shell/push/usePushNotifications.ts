@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { NavigationService } from '@/navigation/NavigationService';
-import { isLocked } from '@/shared/session/isLocked';
-import { whenUnlocked } from '@/shared/session/whenUnlocked';
+import { isLocked } from '@/session/isLocked';
+import { whenUnlocked } from '@/session/whenUnlocked';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import type { PushMessage } from '@platform/push.types';
 

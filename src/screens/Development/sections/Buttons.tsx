@@ -1,10 +1,10 @@
-import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
-import { Button } from '@/shared/Button';
-import { ButtonLogIn } from '@/shared/ButtonLogIn';
-import { ButtonMain } from '@/shared/ButtonMain';
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { TransparentButton } from '@/shared/TransparentButton';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { Button } from '@/shared/buttons/Button';
+import { ButtonLogIn } from '@/shared/buttons/ButtonLogIn';
+import { ButtonMain } from '@/shared/buttons/ButtonMain';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { TransparentButton } from '@/shared/buttons/TransparentButton';
 
 import { Section } from '../Section';
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { isNewYearHolidays, renderHolidayDates } from '@/base/holidays';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { AnimatedButton } from '@/shared/AnimatedButton';
-import { CALENDAR_THEME } from '@/shared/CALENDAR_THEME';
-import { CalendarListVelmora } from '@/shared/CalendarListVelmora';
-import { ExtendedModal } from '@/shared/ExtendedModal';
-import { RentCalendarModal } from '@/shared/RentCalendarModal';
-import { StepButton } from '@/shared/StepButton';
+import { AnimatedButton } from '@/shared/buttons/AnimatedButton';
+import { CALENDAR_THEME } from '@/shared/calendar/CALENDAR_THEME';
+import { CalendarListVelmora } from '@/shared/calendar/CalendarListVelmora';
+import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
+import { RentCalendarModal } from '@/shared/dialogs/RentCalendarModal';
+import { StepButton } from '@/shared/buttons/StepButton';
 import { useLocale } from '@packages/localisation';
 import { SCREEN_PADDING, scaleVertical } from '@packages/scaling';
 

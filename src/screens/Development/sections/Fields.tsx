@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { TextField } from '@/shared/TextField';
+import { TextField } from '@/shared/fields/TextField';
 import { useLocale } from '@packages/localisation';
 
 import { Section } from '../Section';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { CarDamageTitle } from '@/shared/CarDamageTitle';
-import { EmptyList } from '@/shared/EmptyList';
-import { NavBackBtn } from '@/shared/NavBackBtn';
-import { NavHeader } from '@/shared/NavHeader';
-import { NavHome } from '@/shared/NavHome';
+import { CarDamageTitle } from '@/shared/texts/CarDamageTitle';
+import { EmptyList } from '@/shared/pages/EmptyList';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
+import { NavHeader } from '@/shared/header/NavHeader';
+import { NavHome } from '@/shared/header/NavHome';
 import { MapPin } from '@/shared/pictures/MapPin';
 import { RowSeparator } from '@/shared/RowSeparator';
 import { useLocale } from '@packages/localisation';

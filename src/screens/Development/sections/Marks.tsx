@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
-import { CheckBox } from '@/shared/CheckBox';
-import { Loader } from '@/shared/Loader';
-import { PollCheckboxList } from '@/shared/PollCheckboxList';
-import { RadioButton } from '@/shared/RadioButton';
-import { VehicleLicense } from '@/shared/VehicleLicense';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { CheckBox } from '@/shared/fields/CheckBox';
+import { Loader } from '@/shared/loading/Loader';
+import { PollCheckboxList } from '@/shared/fields/PollCheckboxList';
+import { RadioButton } from '@/shared/fields/RadioButton';
+import { VehicleLicense } from '@/shared/texts/VehicleLicense';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 

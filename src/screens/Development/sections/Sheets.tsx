@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppBottomSheetModal } from '@/shared/AppBottomSheetModal';
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { AppBottomSheetModal } from '@/shared/dialogs/AppBottomSheetModal';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { SCREEN_PADDING, scaleVertical } from '@packages/scaling';
 
 import { Section } from '../Section';

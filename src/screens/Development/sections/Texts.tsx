@@ -1,7 +1,7 @@
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import type { TextFontKey } from '@/base/look/velmoraTextFont';
-import { Paragraph } from '@/shared/Paragraph';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 import { Section } from '../Section';
 

@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Camera } from '@platform/Camera';
 import type { CameraHandle, CameraPhoto, CameraPosition } from '@platform/Camera.types';
 import { useCameraDevice } from '@platform/useCameraDevice';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { DatePickerDialog } from '@platform/DatePickerDialog';
 
 import { Section } from '../Section';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { CircularProgress } from '@platform/CircularProgress';
 import { settings } from '@platform/settings';
 

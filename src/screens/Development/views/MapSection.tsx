@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { generateEdgePadding } from '@/base/maps';
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { UserMarker } from '@/shared/UserMarker';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { UserMarker } from '@/shared/map/UserMarker';
 import { ClusteredMapView } from '@platform/ClusteredMapView';
 import { MapMarker } from '@platform/MapMarker';
 import { MapPolyline } from '@platform/MapPolyline';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Modal } from 'react-native';
 
-import { StepButton } from '@/shared/StepButton';
+import { StepButton } from '@/shared/buttons/StepButton';
 import { PhotoViewer } from '@platform/PhotoViewer';
 import { settings } from '@platform/settings';
 

@@ -1,7 +1,7 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Loader } from '@/shared/Loader';
+import { Loader } from '@/shared/loading/Loader';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 

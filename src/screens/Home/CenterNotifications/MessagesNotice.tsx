@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingFailure } from '@/shared/LoadingFailure';
+import { LoadingFailure } from '@/shared/loading/LoadingFailure';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { CARVESTA_LAB_PRODUCTS } from '@/base/applications';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Icon } from '@/shared/Icon';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { IS_IOS, scaleHorizontal } from '@packages/scaling';
 import { links } from '@platform/links';
 

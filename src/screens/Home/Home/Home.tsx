@@ -8,7 +8,7 @@ import { loadWhenDrawn } from '@/base/loadWhenDrawn';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { HeaderView } from '@/shared/HeaderView/HeaderView';
+import { HeaderView } from '@/shared/header/HeaderView';
 import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { loadWhenDrawn } from '@/base/loadWhenDrawn';
 import { Banners } from '@/shared/banners/Banners';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { Loader } from '@/shared/Loader';
+import { Loader } from '@/shared/loading/Loader';
 import { useIsAtRest } from '@/shared/useIsAtRest';
 import { scaleHorizontal } from '@packages/scaling';
 

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 
 type LoadingProblemProps = { onRetry: () => void; style?: StyleProp<ViewStyle> };
 

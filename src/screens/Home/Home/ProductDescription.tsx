@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
 import { numberWithSpace } from '@/base/numbers';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 

@@ -5,8 +5,8 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { isTariffFreedom } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { CarsAvailable } from './CarsAvailable';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { TextVelmora } from '@/shared/TextVelmora';
-import type { TextVelmoraProps } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { TextVelmoraProps } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
 
 /** The heading of a block of the home screen. */

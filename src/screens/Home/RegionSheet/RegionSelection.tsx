@@ -6,10 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RegionCity } from '@/base/regions';
 import { Icon } from '@/shared/Icon';
-import { Loader } from '@/shared/Loader';
-import { LoadingFailure } from '@/shared/LoadingFailure';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { Loader } from '@/shared/loading/Loader';
+import { LoadingFailure } from '@/shared/loading/LoadingFailure';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { scaleHorizontal } from '@packages/scaling';
 

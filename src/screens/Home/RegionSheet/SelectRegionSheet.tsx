@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { PressArea } from '@/shared/PressArea';
-import { useDialogSlot } from '@/shared/useDialogSlot';
+import { PressArea } from '@/shared/buttons/PressArea';
+import { useDialogSlot } from '@/shared/dialogs/useDialogSlot';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { onBackKey } from '@platform/onBackKey';

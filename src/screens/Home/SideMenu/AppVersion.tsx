@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { device } from '@platform/device';

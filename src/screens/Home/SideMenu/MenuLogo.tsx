@@ -3,7 +3,7 @@ import Svg from 'react-native-svg';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { RoadMark } from '@/shared/pictures/RoadMark';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
 
 /** The application's mark and name. */

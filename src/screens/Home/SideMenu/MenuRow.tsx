@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { APP_CARVESTA_COLORS } from '@/base/look/newerPalettes';
 import { Icon } from '@/shared/Icon';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { KitPressable } from '@packages/ui-kit/KitPressable';
 

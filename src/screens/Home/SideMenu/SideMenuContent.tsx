@@ -20,7 +20,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
-import { logout } from '@/shared/session/logout';
+import { logout } from '@/session/logout';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { NavigationService } from '@/navigation/NavigationService';
-import { ExtendedModal } from '@/shared/ExtendedModal';
-import { ProlongationErrorModal } from '@/shared/ProlongationErrorModal';
+import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
+import { ProlongationErrorModal } from '@/shared/dialogs/ProlongationErrorModal';
 import { statusBar } from '@platform/statusBar';
 
 export type DebtsDialogProps = { onClose: () => void };

@@ -9,7 +9,7 @@ import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { EDGES_WITHOUT_TOP } from '@/shared/edges';
-import { Loader } from '@/shared/Loader';
+import { Loader } from '@/shared/loading/Loader';
 import { useIsAtRest } from '@/shared/useIsAtRest';
 import { useLocale } from '@packages/localisation';
 import { Camera as CameraView } from '@platform/Camera';

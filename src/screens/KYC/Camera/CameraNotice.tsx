@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Paragraph } from '@/shared/Paragraph';
-import { StepButton } from '@/shared/StepButton';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { StepButton } from '@/shared/buttons/StepButton';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 type CameraNoticeProps = {

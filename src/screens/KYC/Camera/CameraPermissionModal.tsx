@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { AlternativeModal } from '@/shared/AlternativeModal';
-import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
+import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { cameraPermission } from '@platform/cameraPermission';
 
 /** Asks for the camera, and after a refusal shows the way to the phone's settings. */

@@ -6,10 +6,10 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EMAIL_REGEXP } from '@/base/EMAIL_REGEXP';
 import { styles as commonStyles } from '@/base/look/styles';
 import { EDGES_WITHOUT_TOP } from '@/shared/edges';
-import { KeyboardView } from '@/shared/KeyboardView';
-import { Paragraph } from '@/shared/Paragraph';
-import { StepButton } from '@/shared/StepButton';
-import { TextField } from '@/shared/TextField';
+import { KeyboardView } from '@/shared/fields/KeyboardView';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextField } from '@/shared/fields/TextField';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';

@@ -1,9 +1,9 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import { EDGES_ALL } from '@/shared/edges';
-import { OutcomePage } from '@/shared/OutcomePage';
-import { Paragraph } from '@/shared/Paragraph';
-import { logout } from '@/shared/session/logout';
-import { StepButton } from '@/shared/StepButton';
+import { OutcomePage } from '@/shared/pages/OutcomePage';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { logout } from '@/session/logout';
+import { StepButton } from '@/shared/buttons/StepButton';
 
 import { DocumentPicture } from '../DocumentPicture';
 

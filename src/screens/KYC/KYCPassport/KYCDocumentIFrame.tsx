@@ -5,11 +5,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
-import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { Icon } from '@/shared/Icon';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleCircle, scaleVertical } from '@packages/scaling';

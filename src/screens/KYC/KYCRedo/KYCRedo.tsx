@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@/base/ScreenProps';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { OutcomePage } from '@/shared/OutcomePage';
-import { Paragraph } from '@/shared/Paragraph';
-import { StepButton } from '@/shared/StepButton';
+import { OutcomePage } from '@/shared/pages/OutcomePage';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { StepButton } from '@/shared/buttons/StepButton';
 
 import { DocumentPicture } from '../DocumentPicture';
 

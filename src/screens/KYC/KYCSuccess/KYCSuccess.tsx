@@ -5,10 +5,10 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
 import { EDGES_ALL } from '@/shared/edges';
-import { OutcomePage } from '@/shared/OutcomePage';
-import { Paragraph } from '@/shared/Paragraph';
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { OutcomePage } from '@/shared/pages/OutcomePage';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 
 import { DocumentPicture } from '../DocumentPicture';

@@ -3,11 +3,11 @@ import { View, StyleSheet } from 'react-native';
 import { CARVESTA_EMAIL, CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
-import { ContactLink } from '@/shared/ContactLink';
+import { ContactLink } from '@/shared/texts/ContactLink';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { OutcomePage } from '@/shared/OutcomePage';
-import { Paragraph } from '@/shared/Paragraph';
-import { StepButton } from '@/shared/StepButton';
+import { OutcomePage } from '@/shared/pages/OutcomePage';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { StepButton } from '@/shared/buttons/StepButton';
 
 import { DocumentPicture } from '../DocumentPicture';
 import { useVerification } from './useVerification';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { CARVESTA_WEB_SITE, CARVESTA_WEB_SITE_SHORT } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { ContactLink } from '@/shared/ContactLink';
+import { ContactLink } from '@/shared/texts/ContactLink';
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { OutcomePage } from '@/shared/OutcomePage';
-import { Paragraph } from '@/shared/Paragraph';
+import { OutcomePage } from '@/shared/pages/OutcomePage';
+import { Paragraph } from '@/shared/texts/Paragraph';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { DocumentPicture } from '../DocumentPicture';

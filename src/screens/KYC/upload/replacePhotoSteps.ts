@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteRecord } from '@/navigation/NavigationService';
-import { needBindCreditCard } from '@/shared/session/needBindCreditCard';
+import { needBindCreditCard } from '@/session/needBindCreditCard';
 import { getRootAppState } from '@/store/getRootAppState';
 
 const isPhotoStep = ({ name }: { name: string }) => name === 'KYCPassport' || name === 'KYCEmail';

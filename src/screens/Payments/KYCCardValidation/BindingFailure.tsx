@@ -1,7 +1,7 @@
 import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { OutcomePage } from '@/shared/OutcomePage';
-import { Paragraph } from '@/shared/Paragraph';
-import { StepButton } from '@/shared/StepButton';
+import { OutcomePage } from '@/shared/pages/OutcomePage';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { StepButton } from '@/shared/buttons/StepButton';
 
 import { CardPicture } from './CardPicture';
 import type { BindingProblem } from './useCardBinding';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { ScreenProps } from '@/base/ScreenProps';
-import { Loader } from '@/shared/Loader';
+import { Loader } from '@/shared/loading/Loader';
 
 import { GatewayPage } from '../GatewayPage';
 import { PaymentDisclaimer } from '../PaymentDisclaimer';

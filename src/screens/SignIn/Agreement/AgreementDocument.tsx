@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Paragraph } from '@/shared/Paragraph';
-import { Touchable } from '@/shared/Touchable';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { Touchable } from '@/shared/buttons/Touchable';
 import type { TextKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox } from '@/shared/CheckBox';
-import { Paragraph } from '@/shared/Paragraph';
+import { CheckBox } from '@/shared/fields/CheckBox';
+import { Paragraph } from '@/shared/texts/Paragraph';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';

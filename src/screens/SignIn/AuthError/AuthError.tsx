@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { DialogFrame } from '@/shared/DialogFrame';
-import { Paragraph } from '@/shared/Paragraph';
-import { logout } from '@/shared/session/logout';
-import { router } from '@/shared/session/router';
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { DialogFrame } from '@/shared/dialogs/DialogFrame';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { logout } from '@/session/logout';
+import { router } from '@/session/router';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 /** Shown when a signed-in customer could not be led anywhere: they may try again or sign out. */

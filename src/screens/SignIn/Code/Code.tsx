@@ -5,10 +5,10 @@ import type { TextInputInstance } from 'react-native';
 import { formatPhone } from '@/base/formatPhone';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { EDGES_WITHOUT_TOP } from '@/shared/edges';
-import { Paragraph } from '@/shared/Paragraph';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 

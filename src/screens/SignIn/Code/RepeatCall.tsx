@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { AppActivityIndicator } from '@/shared/AppActivityIndicator';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { useLocale } from '@packages/localisation';
 
 type RepeatCallProps = {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { Paragraph } from '@/shared/Paragraph';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import type { OnboardingPage } from './ONBOARDING_CONTENT';

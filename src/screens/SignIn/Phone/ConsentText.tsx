@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { DOCUMENTS } from '@/base/documents';
 import type { DocumentLink } from '@/base/documents';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Paragraph } from '@/shared/Paragraph';
+import { Paragraph } from '@/shared/texts/Paragraph';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';

@@ -3,11 +3,11 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CARVESTA_EMAIL, CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { CheckBox } from '@/shared/CheckBox';
-import { ContactLink } from '@/shared/ContactLink';
+import { CheckBox } from '@/shared/fields/CheckBox';
+import { ContactLink } from '@/shared/texts/ContactLink';
 import { EDGES_HORIZONTAL, EDGES_WITHOUT_BOTTOM } from '@/shared/edges';
-import { StepButton } from '@/shared/StepButton';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 
 import type { ScreenProps } from '@/base/ScreenProps';
-import { Loader } from '@/shared/Loader';
+import { Loader } from '@/shared/loading/Loader';
 
 import { PinLock } from './PinLock';
 

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationScreenTypes } from '@/navigation/NavigationScreenTypes';
-import { router } from '@/shared/session/router';
+import { router } from '@/session/router';
 import { pinCodeInitActions } from '@/store/appState/appStateSlice';
 import { clearPinCode, setAuthWithPinCodeDisable, setAuthWithPinCodeEnable } from '@/store/auth/authSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { stringTemplateParser } from '@/base/stringTemplateParser';
-import { TextField } from '@/shared/TextField';
+import { TextField } from '@/shared/fields/TextField';
 import { selectProfilePhoneNumber } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 
 import { acceptOrRejectAddDriver } from '@/api/drivers';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { withinTime } from '@/shared/session/withinTime';
+import { withinTime } from '@/session/withinTime';
 import {
   selectAdditionalDriverInviteStep,
   selectFirstAdditionalDriverInvite,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { alternativeModalContentStyles } from '@/shared/alternativeModalContentStyles';
-import { HtmlText } from '@/shared/HtmlText';
+import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
+import { HtmlText } from '@/shared/texts/HtmlText';
 
 import { AnswerModal } from '../AnswerModal';
 import type { AnswerModalProps } from '../AnswerModal';

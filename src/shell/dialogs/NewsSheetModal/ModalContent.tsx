@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { TariffId } from '@/base/tariffs';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { Paragraph } from '@/shared/Paragraph';
+import { Paragraph } from '@/shared/texts/Paragraph';
 import { NEWS_POPUP_ITEM_TYPES } from '@/store/newsPopup/newsPopupSlice';
 import type { NewsPopupItem } from '@/store/newsPopup/newsPopupSlice';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/TextVelmora';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 type ModalHeaderProps = { title: string; badge?: string };

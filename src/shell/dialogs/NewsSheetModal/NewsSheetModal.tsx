@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TariffId } from '@/base/tariffs';
 import { ProductItemContext } from '@/screens/Home/products/ProductItemContext';
-import { AppBottomSheetModal } from '@/shared/AppBottomSheetModal';
+import { AppBottomSheetModal } from '@/shared/dialogs/AppBottomSheetModal';
 import { DotsIndicator } from '@/shared/DotsIndicator';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { SCREEN_WIDTH, scaleVertical } from '@packages/scaling';

@@ -8,8 +8,8 @@ import { numberWithSpace } from '@/base/numbers';
 import { isTariffVozodered } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
 import { Icon } from '@/shared/Icon';
-import { TextVelmora } from '@/shared/TextVelmora';
-import { Touchable } from '@/shared/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { pickText, useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 

@@ -1,9 +1,0 @@
-import { HandleScreenError } from '@/shared/HandleScreenError';
-
-import { CenterNotifications } from './CenterNotifications';
-
-export const CenterNotificationsScreen = () => (
-  <HandleScreenError>
-    <CenterNotifications />
-  </HandleScreenError>
-);

@@ -1,9 +1,0 @@
-import { HandleScreenError } from '@/shared/HandleScreenError';
-
-import { KYCEmail } from './KYCEmail';
-
-export const KYCEmailScreen = () => (
-  <HandleScreenError>
-    <KYCEmail />
-  </HandleScreenError>
-);

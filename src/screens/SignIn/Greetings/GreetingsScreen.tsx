@@ -1,9 +1,0 @@
-import { HandleScreenError } from '@/shared/HandleScreenError';
-
-import { VideoGreetings } from './VideoGreetings';
-
-export const GreetingsScreen = () => (
-  <HandleScreenError>
-    <VideoGreetings />
-  </HandleScreenError>
-);

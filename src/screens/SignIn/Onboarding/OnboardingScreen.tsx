@@ -1,9 +1,0 @@
-import { HandleScreenError } from '@/shared/HandleScreenError';
-
-import { Onboarding } from './Onboarding';
-
-export const OnboardingScreen = () => (
-  <HandleScreenError>
-    <Onboarding />
-  </HandleScreenError>
-);

@@ -1,0 +1,146 @@
+import BottomSheet, { BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
+import { Portal } from '@gorhom/portal';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import { useEffect, useId, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { Easing, FadeOut } from 'react-native-reanimated';
+
+import { APP_COLORS } from '@/base/look/newerPalettes';
+import { useLocale } from '@packages/localisation';
+import { scaleVertical } from '@packages/scaling';
+import { onBackKey } from '@platform/onBackKey';
+
+import { AppBottomSheetHandleComponent } from './AppBottomSheetHandleComponent';
+import { Icon } from '@/shared/Icon';
+import { Touchable } from '@/shared/buttons/Touchable';
+
+type AppBottomSheetModalProps = {
+  modalVisible?: boolean;
+  /** The customer closed the sheet, or wants to: set `modalVisible` to false. */
+  closeModal: () => void;
+  /** Heights at which the sheet rests, in points or like "75%". It opens at the first. */
+  snapPoints?: (string | number)[];
+  /** The content scrolls inside the sheet. */
+  isScrollable?: boolean;
+  innerStyle?: StyleProp<ViewStyle>;
+  /** The position among `snapPoints`, or -1 once the sheet is closed. */
+  onIndexChange?: (index: number) => void;
+  handleType?: 'default' | 'custom' | 'custom_with_discard_button';
+  modalName?: string;
+  children?: ReactNode;
+};
+
+/** A sheet that rises from the bottom. It takes no part in the one-dialog rule of `ExtendedModal`. */
+export const AppBottomSheetModal = ({ modalVisible = false, ...rest }: AppBottomSheetModalProps) =>
+  modalVisible ? <Sheet {...rest} /> : null;
+
+function Sheet({
+  closeModal,
+  snapPoints = ['90%'],
+  isScrollable = false,
+  innerStyle,
+  onIndexChange,
+  handleType = 'default',
+  modalName,
+  children,
+}: AppBottomSheetModalProps) {
+  const animationConfigs = useBottomSheetTimingConfigs(rising);
+  const key = useId(); // the host would go on with the sheet before, at its height
+  const close = useRef(closeModal);
+  useEffect(() => void (close.current = closeModal), [closeModal]);
+
+  useEffect(
+    () =>
+      onBackKey(() => {
+        close.current();
+        return true;
+      }),
+    [],
+  );
+
+  // A sheet that is closed while it still rises reports no change, only this.
+  function reportClosed() {
+    closeModal();
+    onIndexChange?.(-1);
+  }
+
+  // Made once: a new component would be drawn anew with every change.
+  const [HandleWithDiscardButton] = useState(() => () => (
+    <View>
+      <AppBottomSheetHandleComponent />
+      <DiscardButton onPress={() => close.current()} />
+    </View>
+  ));
+  const handles = {
+    default: undefined,
+    custom: Grabber,
+    custom_with_discard_button: HandleWithDiscardButton,
+  };
+
+  return (
+    <Portal name={modalName} hostName="sheets">
+      <Animated.View
+        key={key}
+        exiting={FadeOut.duration(200)}
+        style={StyleSheet.absoluteFill}
+        pointerEvents="box-none"
+      >
+        <BottomSheet
+          enablePanDownToClose
+          snapPoints={snapPoints}
+          enableDynamicSizing={false}
+          animationConfigs={animationConfigs}
+          handleComponent={handles[handleType]}
+          backdropComponent={Backdrop}
+          style={styles.shadow}
+          backgroundStyle={[styles.sheet, innerStyle]}
+          onChange={(index) => index >= 0 && onIndexChange?.(index)}
+          onClose={reportClosed}
+        >
+          {isScrollable ? (
+            <BottomSheetScrollView
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.scrolled}
+            >
+              {children}
+            </BottomSheetScrollView>
+          ) : (
+            children
+          )}
+        </BottomSheet>
+      </Animated.View>
+    </Portal>
+  );
+}
+
+const Grabber = () => <AppBottomSheetHandleComponent />;
+
+function DiscardButton({ onPress }: { onPress: () => void }) {
+  const { getLocale } = useLocale();
+  return (
+    <Touchable
+      isGestureHandlerNeeded
+      style={styles.discardButton}
+      hitSlop={8}
+      accessibilityLabel={getLocale('close')}
+      onPress={onPress}
+    >
+      <Icon of={CircleX} size={28} color={APP_COLORS.GRAY} />
+    </Touchable>
+  );
+}
+
+const Backdrop = () => <View style={styles.backdrop} pointerEvents="auto" />;
+
+const rising = { duration: 400, easing: Easing.bezier(0.5, 1, 0.89, 1) };
+
+const styles = StyleSheet.create({
+  sheet: { width: '100%', borderRadius: scaleVertical(10), backgroundColor: APP_COLORS.WHITE },
+  shadow: { boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.12)', borderRadius: scaleVertical(10) },
+  scrolled: { width: '100%', minHeight: '100%' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: `${APP_COLORS.DARK_GRAY}60` },
+  discardButton: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
+});

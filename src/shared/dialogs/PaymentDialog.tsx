@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { Button } from '@/shared/buttons/Button';
+import { DialogFrame } from './DialogFrame';
+import { ExtendedModal } from './ExtendedModal';
+import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+
+type PaymentDialogProps = {
+  visible?: boolean;
+  /** The back key. Without it, only the buttons close the dialog. */
+  onRequestClose?: () => void;
+  isBlue?: boolean;
+  picture?: ReactNode;
+  header: string;
+  text?: string;
+  /** Stands between the text and the button. */
+  children?: ReactNode;
+  buttonText: string;
+  onPress: () => void;
+  /** Leads out, below the main button; it needs both. */
+  cancelText?: string;
+  onCancel?: () => void;
+};
+
+/** The dialog that ends a payment. */
+export function PaymentDialog({
+  visible,
+  onRequestClose,
+  isBlue,
+  picture,
+  header,
+  text,
+  children,
+  buttonText,
+  onPress,
+  cancelText,
+  onCancel,
+}: PaymentDialogProps) {
+  const color = isBlue ? APP_COLORS.WHITE : APP_COLORS.MAIN_DARK;
+  return (
+    <ExtendedModal visible={visible} animationType="fade" onRequestClose={onRequestClose}>
+      <DialogFrame>
+        <View style={[styles.card, isBlue && styles.blue]}>
+          {picture}
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+            alwaysBounceVertical={false}
+          >
+            <TextVelmora
+              accessibilityRole="header"
+              font="VelmoraSansHeadBold"
+              size={24}
+              lineHeight={30}
+              lineScaleAnother
+              color={color}
+            >
+              {header}
+            </TextVelmora>
+            {text && <Paragraph color={color}>{text}</Paragraph>}
+            {children}
+          </ScrollView>
+          <View style={styles.buttons}>
+            <Button style={isBlue && styles.white} onPress={onPress}>
+              <TextVelmora font="VelmoraSansTextBold" size={18} color={APP_COLORS.VELMORA_BLUE}>
+                {buttonText}
+              </TextVelmora>
+            </Button>
+            {cancelText && onCancel && (
+              <Button style={styles.wayOut} onPress={onCancel}>
+                <TextVelmora size={18} color={APP_COLORS.VELMORA_BLUE} decoration>
+                  {cancelText}
+                </TextVelmora>
+              </Button>
+            )}
+          </View>
+        </View>
+      </DialogFrame>
+    </ExtendedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexShrink: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: APP_COLORS.WHITE },
+  blue: { backgroundColor: APP_COLORS.VELMORA_BLUE },
+  // Long content scrolls, so that the buttons stay in sight.
+  scroll: { flexGrow: 0 },
+  content: {
+    gap: scaleVertical(12),
+    paddingHorizontal: scaleHorizontal(16),
+    paddingTop: scaleVertical(24),
+  },
+  buttons: {
+    gap: scaleVertical(12),
+    paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: scaleVertical(24),
+  },
+  white: { backgroundColor: APP_COLORS.WHITE },
+  wayOut: { backgroundColor: APP_COLORS.TRANSPARENT },
+});

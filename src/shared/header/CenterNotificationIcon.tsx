@@ -1,0 +1,32 @@
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+
+import { Icon } from '@/shared/Icon';
+import { Touchable } from '@/shared/buttons/Touchable';
+import type { TouchableProps } from '@/shared/buttons/Touchable';
+import { useLocale } from '@packages/localisation';
+
+import { BadgeWithCounter } from './BadgeWithCounter';
+
+export type CenterNotificationIconProps = {
+  hitSlopDefault: TouchableProps['hitSlop'];
+  onPressCenterNotifications: () => void;
+  unread: number;
+};
+
+export function CenterNotificationIcon({
+  hitSlopDefault,
+  onPressCenterNotifications,
+  unread,
+}: CenterNotificationIconProps) {
+  const { getLocale } = useLocale();
+  return (
+    <Touchable
+      accessibilityLabel={getLocale('center_notifications_header_title')}
+      hitSlop={hitSlopDefault}
+      onPress={onPressCenterNotifications}
+    >
+      <Icon of={MessageCircle} />
+      {unread > 0 && <BadgeWithCounter unread={unread} />}
+    </Touchable>
+  );
+}

@@ -1,0 +1,38 @@
+import House from 'lucide-react-native/icons/house';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { styles } from '@/base/look/styles';
+import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { clearAllOrderFields } from '@/store/order/orderSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useLocale } from '@packages/localisation';
+
+import { Icon } from '@/shared/Icon';
+import { Touchable } from '@/shared/buttons/Touchable';
+
+type NavHomeProps = {
+  /** On the dark header of a promotion's car. */
+  isPromotionCar?: boolean;
+};
+
+/** The header's way home. It drops the order being built. */
+export function NavHome({ isPromotionCar = false }: NavHomeProps) {
+  const dispatch = useAppDispatch();
+  const { text } = useLocale('to_the_main');
+
+  function goHome() {
+    dispatch(clearAllOrderFields());
+    navigationResetToHome();
+  }
+
+  return (
+    <Touchable
+      style={styles.rightButton}
+      hitSlop={{ top: 10, bottom: 10, left: 20 }}
+      accessibilityLabel={text ?? undefined}
+      onPress={goHome}
+    >
+      <Icon of={House} size={22} color={isPromotionCar ? APP_COLORS.WHITE : undefined} />
+    </Touchable>
+  );
+}

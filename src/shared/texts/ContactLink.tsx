@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { scaleVertical } from '@packages/scaling';
+import { links } from '@platform/links';
+
+import { TextVelmora } from './TextVelmora';
+import { Touchable } from '@/shared/buttons/Touchable';
+
+type ContactLinkProps = { address: string; size?: 14 | 16; children: string };
+
+/** A way to reach the service, which the phone's own applications open. */
+export const ContactLink = ({ address, size = 16, children }: ContactLinkProps) => (
+  <Touchable accessibilityRole="link" hitSlop={6} style={styles.link} onPress={() => links.open(address)}>
+    <TextVelmora size={size} lineHeight={size + 6} color={APP_COLORS.VELMORA_BLUE} decoration>
+      {children}
+    </TextVelmora>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ link: { justifyContent: 'center', minHeight: scaleVertical(32) } });
