@@ -34,6 +34,7 @@ const config: ExpoConfig = {
     permissions: ['android.permission.CAMERA'],
     adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#0B2447' },
   },
+  experiments: { chunking: { mode: 'granular' } }, // the other mode reads at the start what two features share
   plugins: [
     [
       'expo-build-properties',

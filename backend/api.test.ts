@@ -115,6 +115,8 @@ test('new photos are checked for ten seconds', async () => {
   expect(answer.status).toBe(201);
 
   expect(await call('client/profile')).toMatchObject({ status: 2, passport: { photo: { length: 3 } } });
+  expect(await call('client/getRescoringStatus')).toMatchObject({ scoringStatus: 'scoringInProgress' });
   now += 10 * SECOND;
+  expect(await call('client/getRescoringStatus')).toMatchObject({ scoringStatus: 'scoringPassed' });
   expect(await call('client/profile')).toMatchObject({ status: 4 });
 });

@@ -1,8 +1,8 @@
 import { Hono, type Context } from 'hono';
 import { cors } from 'hono/cors';
 
-import { API_ROOT, type CallRequest, type Calls } from './calls/Call.ts';
 import { authCalls } from './calls/auth.ts';
+import { API_ROOT, type CallRequest, type Calls } from './calls/Call.ts';
 import { carCalls } from './calls/car.ts';
 import { catalogCalls } from './calls/catalog.ts';
 import { customerCalls } from './calls/customer.ts';

@@ -4,9 +4,9 @@ import { Refusal } from './Refusal.ts';
 import type { Account } from './world/Account.ts';
 import { accountOf, resetAccount } from './world/accountOf.ts';
 import type { Failure } from './world/Failure.ts';
+import type { Rent } from './world/Rent.ts';
 import { isActive } from './world/rents.ts';
 import { moveRent } from './world/rentTerms.ts';
-import type { Rent } from './world/Rent.ts';
 import type { World } from './world/World.ts';
 
 type Command = {

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { APIRequestContext } from '@playwright/test';
 
-import { backKey, enterAsGuest, identify, press } from './steps';
+import { backKey, chooseCity, enterAsGuest, identify, press } from './steps';
 
 const PHONE = '+79006200015';
 
@@ -43,5 +43,6 @@ test('a customer signs in from the menu, reads their messages, writes to the ope
   await press(page, 'Меню');
   await expect(page.getByText('+7 900 620 00 15')).toBeInViewport();
   await press(page, 'Выйти');
+  await chooseCity(page); // whoever comes next may live elsewhere
   await expect(page.getByRole('button', { name: 'Войти' })).toBeInViewport();
 });

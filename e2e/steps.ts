@@ -7,11 +7,15 @@ export const press = (page: Page, name: string | RegExp) =>
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 export const backKey = (page: Page) => page.keyboard.press('Escape');
 
+/** In the sheet that opens over the home screen for who has no city. */
+export const chooseCity = (page: Page, city = 'Москва') =>
+  page.getByRole('radio', { name: city, exact: true }).click();
+
 /** From the very first start to the home screen. */
-export async function enterAsGuest(page: Page, city = 'Москва') {
+export async function enterAsGuest(page: Page, city?: string) {
   await page.goto('/');
   await press(page, 'Войти');
-  await page.getByText(city, { exact: true }).click();
+  await chooseCity(page, city);
 }
 
 /** From the page that asks for the phone number to wherever the customer is led. */
@@ -19,7 +23,7 @@ export async function identify(page: Page, phone: string, answerToPinOffer = 'О
   await page.getByRole('textbox').fill(phone);
   await page.getByRole('checkbox').click();
   await press(page, 'Продолжить');
-  await page.getByRole('textbox').pressSequentially('1234');
+  await page.getByRole('textbox', { name: /4 цифры/ }).pressSequentially('1234');
   await press(page, answerToPinOffer);
 }
 

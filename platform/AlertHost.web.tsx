@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { alert } from './alert.web';
 import type { AlertButton, AlertHostProps } from './alert.types';
+import { alert } from './alert.web';
 import { PressGuard } from './PressGuard';
 
 const OK: AlertButton = { text: 'OK' };

@@ -1,3 +1,5 @@
+import './mouseAsFinger';
+
 import { useState } from 'react';
 import type { Ref } from 'react';
 import { Carousel as BaseCarousel } from 'react-native-reanimated-carousel';
@@ -6,8 +8,6 @@ import type {
   CarouselProps as BaseProps,
   CarouselRef,
 } from 'react-native-reanimated-carousel';
-
-import './mouseAsFinger';
 
 type CarouselProps<Item> = Pick<
   BaseProps<Item>,

@@ -1,8 +1,8 @@
 import { use, useLayoutEffect, useRef } from 'react';
 
-import type { MapPolylineProps } from './MapPolyline.types';
 import { getWorldSize, toSpot } from './mapPlane/camera';
 import { MapPlaneContext } from './mapPlane/MapPlaneContext';
+import type { MapPolylineProps } from './MapPolyline.types';
 
 export function MapPolyline({ coordinates, strokeColor, strokeWidth }: MapPolylineProps) {
   const { plane, sheet } = use(MapPlaneContext)!;

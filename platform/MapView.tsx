@@ -2,8 +2,8 @@ import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import NativeMapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 
-import type { MapRegion, MapViewProps } from './MapView.types';
 import { toLayoutUnits } from './mapPlane/toLayoutUnits';
+import type { MapRegion, MapViewProps } from './MapView.types';
 
 const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };
 

@@ -45,6 +45,8 @@ export type MapViewProps = {
   /** A picture that the customer can neither move nor press; touches go to what lies around it. */
   isStill?: boolean;
   onMapReady?: () => void;
+  /** Called when the map begins to move, whoever moves it. */
+  onRegionChangeStart?: () => void;
   /** Called when the map has come to rest, whoever moved it. */
   onRegionChangeComplete?: (region: MapRegion) => void;
   /** `MapMarker`, `MapPolyline`, and elements made of them. */

@@ -1,3 +1,5 @@
+import './mouseAsFinger';
+
 import {
   useEffect,
   useEffectEvent,
@@ -9,7 +11,6 @@ import {
 } from 'react';
 import { View } from 'react-native';
 
-import type { EdgePadding, MapRegion, MapViewProps } from './MapView.types';
 import { getCameraOfPoints, getCameraOfRegion, toSpot } from './mapPlane/camera';
 import { createMapPlane } from './mapPlane/createMapPlane';
 import { MapPlaneContext } from './mapPlane/MapPlaneContext';
@@ -17,7 +18,7 @@ import { MapTiles } from './mapPlane/MapTiles';
 import { toLayoutUnits } from './mapPlane/toLayoutUnits';
 import { useMapGestures } from './mapPlane/useMapGestures';
 import { UserDot } from './mapPlane/UserDot';
-import './mouseAsFinger';
+import type { EdgePadding, MapRegion, MapViewProps } from './MapView.types';
 
 const WORLD: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 120, longitudeDelta: 360 };
 const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -42,6 +43,7 @@ export function MapView({
   zoomTapEnabled = true,
   isStill = false,
   onMapReady,
+  onRegionChangeStart,
   onRegionChangeComplete,
   children,
 }: MapViewProps) {
@@ -89,8 +91,10 @@ export function MapView({
   );
 
   const onReady = useEffectEvent(() => onMapReady?.());
+  const onStart = useEffectEvent(() => onRegionChangeStart?.());
   const onRest = useEffectEvent((newRegion: MapRegion) => onRegionChangeComplete?.(newRegion));
   useEffect(() => {
+    plane.setOnStart(() => onStart());
     plane.setOnRest((newRegion) => onRest(newRegion));
     onReady();
   }, [plane]);

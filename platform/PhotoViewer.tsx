@@ -1,9 +1,9 @@
+import './mouseAsFinger';
+
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { GestureViewer } from 'react-native-gesture-image-viewer';
-
-import './mouseAsFinger';
 
 type PhotoViewerProps = {
   /** Their addresses. */

@@ -12,11 +12,14 @@ export const WebPage = ({
   opensAnyScheme = false,
   onLoadStart,
   onNavigationStateChange,
+  onShow,
   onLoad,
+  onError,
 }: WebPageProps) => (
   <View style={style}>
     <WebView
       source={{ uri: address }}
+      injectedJavaScriptBeforeContentLoaded={onShow && tellWhenReadable}
       injectedJavaScript={script && `${script};true;`}
       cacheEnabled={hasCache}
       domStorageEnabled={hasStorage}
@@ -25,7 +28,18 @@ export const WebPage = ({
       androidLayerType="software"
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
       onNavigationStateChange={({ url }) => onNavigationStateChange?.(url)}
-      onLoad={onLoad}
+      onMessage={onShow}
+      onLoad={() => {
+        onShow?.();
+        onLoad?.();
+      }}
+      onError={() => onError?.()}
+      onHttpError={({ nativeEvent }) => onError?.(nativeEvent.statusCode)}
+      // Whoever shows the page says what went wrong.
+      renderError={() => <></>}
     />
   </View>
 );
+
+const tellWhenReadable =
+  "document.addEventListener('DOMContentLoaded', () => window.ReactNativeWebView.postMessage(''));true;";

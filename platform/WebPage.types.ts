@@ -16,6 +16,10 @@ export type WebPageProps = {
   onLoadStart?: (address: string) => void;
   /** Reports the address whenever it or the loading has changed, so one may come several times. */
   onNavigationStateChange?: (address: string) => void;
-  /** A page has loaded. */
+  /** A page can be read. Its pictures may still be on their way. */
+  onShow?: () => void;
+  /** A page has loaded, with all that belongs to it. */
   onLoad?: () => void;
+  /** A page did not come. With a `status`, the server sent one that says what is wrong, and it shows. */
+  onError?: (status?: number) => void;
 };

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
+import { browserPhone } from './browserPhone';
 import type { WebPageProps } from './WebPage.types';
 
 /** A frame. Addresses and scripts work in pages of our own origin only: the stand-in serves all that need them. */
@@ -10,17 +11,27 @@ export function WebPage({
   script,
   onLoadStart,
   onNavigationStateChange,
+  onShow,
   onLoad,
+  onError,
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   function reportPage() {
     const page = frame.current?.contentDocument;
+    // The browser's own page about a failure is hidden from us, as those of other origins are.
+    const isMissing = !page && new URL(address, location.href).origin === location.origin;
+    if (isMissing || !browserPhone.traits.isOnline) return onError?.();
+
     if (page && page.URL !== 'about:blank') {
       onLoadStart?.(page.URL);
       onNavigationStateChange?.(page.URL);
       if (script) page.body.append(Object.assign(page.createElement('script'), { textContent: script }));
+      const [answer] = page.defaultView?.performance.getEntriesByType('navigation') ?? [];
+      const { responseStatus = 200 } = (answer ?? {}) as Partial<PerformanceNavigationTiming>;
+      if (responseStatus >= 400) onError?.(responseStatus);
     }
+    onShow?.();
     onLoad?.();
   }
 

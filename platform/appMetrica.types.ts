@@ -17,5 +17,7 @@ export type EventValues = Record<string, unknown>;
 export type AppMetrica = {
   activate(settings: AppMetricaSettings): void;
   reportEvent(name: string, values: EventValues): void;
+  /** An event that is not reported. Only developers see it, in the browser. */
+  withholdEvent(name: string, values: EventValues): void;
   setUserProfileID(id: string | null): void;
 };

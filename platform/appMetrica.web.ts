@@ -1,8 +1,12 @@
 import type { AppMetrica } from './appMetrica.types';
 import { browserPhone } from './browserPhone';
 
+const keepEvent: AppMetrica['reportEvent'] = (name, values) =>
+  void browserPhone.events.push({ name, values });
+
 export const appMetrica: AppMetrica = {
   activate: () => undefined,
-  reportEvent: (name, values) => void browserPhone.events.push({ name, values }),
+  reportEvent: keepEvent,
+  withholdEvent: keepEvent,
   setUserProfileID: () => undefined,
 };

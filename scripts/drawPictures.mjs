@@ -5,16 +5,20 @@ import { dirname, join } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
-import { createDefinitions } from '../backend/pictures/drawing/createDefinitions.ts';
 import { drawCar } from '../backend/pictures/drawCar.ts';
 import { drawHomeBanner } from '../backend/pictures/drawHomeBanner.ts';
+import { createDefinitions } from '../backend/pictures/drawing/createDefinitions.ts';
+import { writePicture } from '../backend/pictures/drawing/writePicture.ts';
+import { drawOpenTrunk } from '../backend/pictures/drawOpenTrunk.ts';
+import { drawRoad } from '../backend/pictures/drawRoad.ts';
 import { drawTariffPicture } from '../backend/pictures/drawTariffPicture.ts';
 import { drawScene } from '../backend/pictures/place/drawScene.ts';
 import { sceneries } from '../backend/pictures/place/sceneries.ts';
-import { writePicture } from '../backend/pictures/drawing/writePicture.ts';
 import { findChromium, root } from './setUp.mjs';
 
 const suv = { body: 'suv', length: 452, axleDistance: 280, height: 175.5, wheel: 3 };
+const filmCar = { body: 'crossover', length: 436, axleDistance: 268, height: 164, wheel: 2 };
+const hatchback = { body: 'hatchback', length: 406, axleDistance: 252, height: 148, wheel: 1 };
 const sedan = { body: 'sedan', length: 460, axleDistance: 276, height: 145, wheel: 2 };
 
 /** By file, each with its width in points. */
@@ -24,23 +28,34 @@ const pictures = {
   'tariff_cards/2023_winter/vozodered': [drawTariffPicture('evening'), 165],
   'tariff_cards/2023_winter/vavova': [drawTariffPicture('dunes'), 165],
   'tariff_cards/2023_winter/country': [drawTariffPicture('hills'), 165],
+  road: [drawRoad(), 343],
   'promo/yearPromotion/2023_winter/yearPromotion': [drawYearPromotion(), 343],
+  'promo/skyrunner_car_promo': [drawCar({ ...filmCar, paint: '#1D2228', view: 'threeQuarter' }), 311],
   'home_banners/session-prolongation': [drawCar({ ...suv, paint: '#F3F5F6', view: 'threeQuarter' }), 160],
   'home_banners/priority-rent': [drawCar({ ...sedan, paint: '#10A3C8', view: 'threeQuarter' }), 160],
+  'key/dorna': [drawKeyCar(hatchback), 254],
+  'key/pelion': [drawKeyCar(suv), 254],
+  'key/open-trunk': [drawOpenTrunk(), 180],
 };
 
 /** Room for a title in the sky, and for a strip with a text on the ground. */
 function drawYearPromotion() {
   const definitions = createDefinitions();
   const frame = { left: 0, top: 0, width: 343, height: 279 };
-  const scenery = { ...sceneries.bridge, ground: ['#B9DFE9', '#0E5A78'] };
-  const scene = drawScene(scenery, { ...suv, paint: '#B21F24' }, definitions, {
+  const scene = drawScene(sceneries.bridge, { ...suv, paint: '#B21F24' }, definitions, {
     ...frame,
     horizon: 156,
     sun: { x: 256, y: 88, radius: 38 },
     car: { scale: 0.56, nose: 326, ground: 198 },
   });
   return writePicture(frame, definitions, scene);
+}
+
+/** From above with the nose down, so that each button of the digital key lies on the part that it commands. */
+function drawKeyCar(measures) {
+  const [width, height] = [254, 356];
+  const car = drawCar({ ...measures, paint: '#B9C3CB', view: 'above' });
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="-165 -231 330 462"><g transform="rotate(-90)">${car.replace('<svg ', '<svg x="-260" y="-110" ')}</g></svg>`;
 }
 
 const browser = await chromium.launch({ executablePath: findChromium() });

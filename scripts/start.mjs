@@ -24,7 +24,8 @@ const bundlerPort = await choosePort();
 const bundlerAddress = `http://localhost:${bundlerPort}`;
 const bundler = start('expo', ['start', '--port', String(bundlerPort)], {
   stdio: ['ignore', 'pipe', 'inherit'],
-  env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1' },
+  // All code in one file: in others of their own the bundler would repeat for every screen what it shares with the rest.
+  env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_METRO_LAZY: '1' },
 });
 bundler.once('exit', () => process.exit(1));
 

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
 import { SECOND } from '../world/dates.ts';
-import { ownRent, rentsInHand } from '../world/rents.ts';
 import type { Telemetry } from '../world/Rent.ts';
+import { ownRent, rentsInHand } from '../world/rents.ts';
 import { command, reportOf } from '../world/telemetry.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 

@@ -107,16 +107,24 @@ export const catalogCalls: Calls = {
       };
     }),
 
-  'vehicle/modelEngColorPeriod': (request: CallRequest<Chosen>) =>
-    plansFor(request).map(({ plan, price }) => ({
-      pricePeriod: { duration: plan.size, period: plan.priceType },
-      min_price: price,
-      sale: false,
-      priceType: plan.priceType,
-      plan: plan.priceType,
-      fleet: fleetOf(request.params.product),
-      ...availabilityOf(chosenCars(request)),
-    })),
+  // Every length is named; those without a plan have nothing on offer.
+  'vehicle/modelEngColorPeriod': (request: CallRequest<Chosen>) => {
+    const offers = plansFor(request);
+    return [1, 3, 6, 12].flatMap((duration) => {
+      const offer = offers.find(({ plan }) => plan.size === duration);
+      const { plan, price } = offer ?? offers[0] ?? {};
+      if (!plan) return [];
+      return {
+        pricePeriod: { duration, period: plan.priceType },
+        min_price: price,
+        sale: duration === 12,
+        priceType: plan.priceType,
+        plan: plan.priceType,
+        fleet: fleetOf(request.params.product),
+        ...availabilityOf(offer ? chosenCars(request) : []),
+      };
+    });
+  },
 
   'vehicle/modelEngColorPeriodPrice': (request: CallRequest<Chosen>) =>
     plansFor(request).map(({ plan, price }) => ({

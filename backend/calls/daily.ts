@@ -1,6 +1,6 @@
 import { Refusal } from '../Refusal.ts';
-import { dealerships } from '../world/dealerships.ts';
 import { DAY, dayText, SECOND } from '../world/dates.ts';
+import { dealerships } from '../world/dealerships.ts';
 import { models } from '../world/models.ts';
 import { options, optionsCost } from '../world/options.ts';
 import { carPicture } from '../world/picturePaths.ts';

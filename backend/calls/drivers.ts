@@ -1,10 +1,10 @@
 import { Refusal } from '../Refusal.ts';
+import type { Account } from '../world/Account.ts';
 import { accountOf } from '../world/accountOf.ts';
 import { isoText } from '../world/dates.ts';
 import { currentStatus } from '../world/documentCheck.ts';
-import { findOwnRent, isActive, newId, ownRent } from '../world/rents.ts';
-import type { Account } from '../world/Account.ts';
 import type { Rent } from '../world/Rent.ts';
+import { findOwnRent, isActive, newId, ownRent } from '../world/rents.ts';
 import type { World } from '../world/World.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 

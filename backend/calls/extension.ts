@@ -3,9 +3,9 @@ import { addMonths, DAY, HOUR } from '../world/dates.ts';
 import { hasDebts } from '../world/debts.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
 import { bandPrice, dailyBands, dailyPrice } from '../world/prices.ts';
+import type { Rent } from '../world/Rent.ts';
 import { ownRent } from '../world/rents.ts';
 import { daysBetween, dealerClock, endAfter, isMonthly, monthsOf } from '../world/rentTerms.ts';
-import type { Rent } from '../world/Rent.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 const LONGEST_MONTHS = 12;

@@ -1,8 +1,8 @@
 import { Refusal } from '../Refusal.ts';
-import { DAY, SECOND } from '../world/dates.ts';
-import { findOwnRent } from '../world/rents.ts';
 import type { Account } from '../world/Account.ts';
+import { DAY, SECOND } from '../world/dates.ts';
 import type { Game, Rent } from '../world/Rent.ts';
+import { findOwnRent } from '../world/rents.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 const PRIZES = 200;

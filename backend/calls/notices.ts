@@ -1,11 +1,15 @@
 import type { Message } from '../world/Account.ts';
+import { currentStatus } from '../world/documentCheck.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 /** What the service has to say to a customer: banners, messages, news and dialogs. */
 export const noticeCalls: Calls = {
   'client/getBanners': ({ account }) => account.banners,
 
-  'client/getRescoringStatus': ({ account }) => account.rescoring,
+  'client/getRescoringStatus': ({ world, account }) => {
+    currentStatus(world, account);
+    return account.rescoring;
+  },
 
   'client/messages': ({ account, lang }) =>
     account.messages.map(({ title, body, htmlArea, ...message }) => ({

@@ -1,13 +1,13 @@
 import { Refusal } from '../Refusal.ts';
+import type { Account } from '../world/Account.ts';
 import { cityOf } from '../world/cities.ts';
 import { addMonths, HOUR, SECOND, startOn } from '../world/dates.ts';
 import { hasDebts } from '../world/debts.ts';
 import { optionsCost } from '../world/options.ts';
 import { monthlyPrice, planOf } from '../world/prices.ts';
+import type { Benefit, Rent } from '../world/Rent.ts';
 import { addRent, freeCar, isActive, newId } from '../world/rents.ts';
 import { endAfter, payMonth } from '../world/rentTerms.ts';
-import type { Benefit, Rent } from '../world/Rent.ts';
-import type { Account } from '../world/Account.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 type MonthlyOrder = {

@@ -3,9 +3,9 @@ import { addMonths, DAY, shownDay } from '../world/dates.ts';
 import { hasDebts, isDue } from '../world/debts.ts';
 import { startDocumentCheck } from '../world/documentCheck.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
+import type { Rent } from '../world/Rent.ts';
 import { findOwnRent, isActive, newId } from '../world/rents.ts';
 import { isMonthly, lastPayment, monthsOf, payMonth } from '../world/rentTerms.ts';
-import type { Rent } from '../world/Rent.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 /** The next month can be paid for this long before the present one ends. */

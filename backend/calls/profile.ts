@@ -4,7 +4,7 @@ import { Refusal } from '../Refusal.ts';
 import type { Account } from '../world/Account.ts';
 import { cityOf } from '../world/cities.ts';
 import { DAY, isoText, SECOND } from '../world/dates.ts';
-import { currentStatus, startDocumentCheck } from '../world/documentCheck.ts';
+import { beginDocumentCheck, currentStatus } from '../world/documentCheck.ts';
 import type { World } from '../world/World.ts';
 import { created, done, type CallRequest, type Calls } from './Call.ts';
 
@@ -77,8 +77,7 @@ export const profileCalls: Calls = {
       passport: await keepPhotos(world, [params.idFMain, params.idRegistration, params.selfie]),
       dlicense: await keepPhotos(world, [params.dLicenseFront, params.dLicenseBack]),
     };
-    account.status = 2;
-    startDocumentCheck(world, account);
+    beginDocumentCheck(world, account);
     return created();
   },
 };

@@ -1,6 +1,6 @@
+import type { Game } from '../world/Rent.ts';
 import { isActive } from '../world/rents.ts';
 import { dealerClock } from '../world/rentTerms.ts';
-import type { Game } from '../world/Rent.ts';
 import type { CallRequest, Calls } from './Call.ts';
 
 /** Where the customer stands in the game, in the words of the list of promotions. */

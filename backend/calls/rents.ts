@@ -1,14 +1,14 @@
 import { Refusal } from '../Refusal.ts';
 import type { Car } from '../world/cars.ts';
+import { cityOf } from '../world/cities.ts';
 import { DAY, HOUR, isoText, SECOND } from '../world/dates.ts';
 import { cancelRent } from '../world/endRent.ts';
 import { carPicture } from '../world/picturePaths.ts';
+import type { Rent } from '../world/Rent.ts';
 import { findRent, isActive, ownRent, rentsDrivenBy } from '../world/rents.ts';
 import { dealerClock, monthsOf, moveRent, paidMileage, paidSum } from '../world/rentTerms.ts';
-import type { Rent } from '../world/Rent.ts';
 import { reportOf } from '../world/telemetry.ts';
 import type { Language } from '../world/texts.ts';
-import { cityOf } from '../world/cities.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 type CarParams = { vehicle_id: number };
@@ -94,7 +94,8 @@ export const rentCalls: Calls = {
       isActive: isActive(rent),
       status_session: rent.statuses[0],
       isAdditionalDriver: !account.rents.includes(rent),
-      documents: rentDocuments(rent),
+      // Whoever only drives the car is no party to its contract.
+      ...(account.rents.includes(rent) && { documents: rentDocuments(rent) }),
     })),
 
   'driving/getDriving': (request: CallRequest<CarParams>) => {

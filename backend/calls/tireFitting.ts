@@ -1,9 +1,9 @@
 import { Refusal } from '../Refusal.ts';
+import type { Account } from '../world/Account.ts';
 import { cityOf } from '../world/cities.ts';
 import { DAY, dayText, HOUR, isoText } from '../world/dates.ts';
-import { isActive, newId } from '../world/rents.ts';
-import type { Account } from '../world/Account.ts';
 import type { Rent, Tires } from '../world/Rent.ts';
+import { isActive, newId } from '../world/rents.ts';
 import type { Text } from '../world/texts.ts';
 import { created, type CallRequest, type Calls } from './Call.ts';
 

@@ -31,17 +31,22 @@ const texts = {
   },
 };
 
+const resultOf = (id: string, outcome: 'paid' | 'refused', lang: string) =>
+  `/gateway-result/${outcome}?orderId=${id}&lang=${lang}`;
+
 /**
  * The payment gateway's pages. The application learns the outcome from the address alone: a paid order comes
- * to it through a redirect, a refused one straight. Only the first changes anything.
+ * to it through a redirect, a refused one straight. Only the first changes anything, and only once: whoever opens
+ * the page of a paid order again, or pays it twice, learns that it is paid.
  */
 export const gateway = (world: World) =>
   new Hono()
-    .get('/gateway/:id', ({ req, html: send }) => {
+    .get('/gateway/:id', ({ req, html: send, redirect }) => {
       const lang = req.query('lang') === 'en' ? 'en' : 'ru';
       const words = texts[lang];
       const order = world.gatewayOrders.get(req.param('id'));
       if (!order) return send(page(lang, words.gone, ''), 404);
+      if (order.isPaid) return redirect(resultOf(order.id, 'paid', lang), 303);
       const sum = order.sum.toLocaleString('ru-RU');
       return send(
         page(
@@ -56,21 +61,18 @@ export const gateway = (world: World) =>
               ${order.isCardBinding ? html`<label>${words.holder}<input id="cardholder" /></label>` : ''}
               <button>${words.pay}</button>
             </form>
-            <a class="side" href="/gateway-result/refused?orderId=${order.id}&lang=${lang}"
-              >${words.refuse}</a
-            >`,
+            <a class="side" href="${resultOf(order.id, 'refused', lang)}">${words.refuse}</a>`,
         ),
       );
     })
     .post('/gateway/:id', ({ req, redirect }) => {
       const id = req.param('id');
       const order = world.gatewayOrders.get(id);
-      world.gatewayOrders.delete(id);
-      order?.pay();
-      return redirect(
-        `/gateway-result/${order ? 'paid' : 'refused'}?orderId=${id}&lang=${req.query('lang') ?? 'ru'}`,
-        303,
-      );
+      if (order && !order.isPaid) {
+        order.isPaid = true;
+        order.pay();
+      }
+      return redirect(resultOf(id, order ? 'paid' : 'refused', req.query('lang') ?? 'ru'), 303);
     })
     .get('/gateway-result/:outcome', ({ req, html: send }) => {
       const lang = req.query('lang') === 'en' ? 'en' : 'ru';

@@ -23,14 +23,14 @@ const result = (formatted_address: string, [lng, lat]: Point) => ({
 function addressOf(point: Point) {
   const city = nearest(cities, point).title.ru;
   const dealership = nearest(dealerships, point);
-  if (distance(dealership.coordinates, point) < 0.001) return `${city}, ${dealership.address.ru}`;
+  if (distance(dealership.coordinates, point) < 0.001) return `${dealership.address.ru}, ${city}, Россия`;
   const [column, row] = point.map((degrees) => Math.round(Math.abs(degrees) * 200));
-  return `${city}, ${streets[(column + row) % streets.length]}, ${1 + ((column * 7 + row * 3) % 90)}`;
+  return `${streets[(column + row) % streets.length]}, ${1 + ((column * 7 + row * 3) % 90)}, ${city}, Россия`;
 }
 
 const places = [
   ...dealerships.map(({ city, address, coordinates }) => ({
-    text: `${cities.find(({ name }) => name === city)?.title.ru}, ${address.ru}`,
+    text: `${address.ru}, ${cities.find(({ name }) => name === city)?.title.ru}, Россия`,
     coordinates,
   })),
   ...cities.map(({ title, coordinates }) => ({ text: title.ru, coordinates })),
@@ -50,7 +50,8 @@ export const maps = new Hono()
   .get('/maps/api/geocode/json', ({ req, json }) => {
     const point = req.query('latlng')?.split(',').map(Number);
     if (point) return json({ results: [result(addressOf([point[1], point[0]]), [point[1], point[0]])] });
-    const address = (req.query('address') ?? '').trim().toLowerCase();
-    const found = places.filter(({ text }) => address && text.toLowerCase().includes(address));
+    const words = (req.query('address') ?? '').toLowerCase().match(/[\p{L}\d]+/gu) ?? [];
+    const fits = (text: string) => words.length > 0 && words.every((word) => text.includes(word));
+    const found = places.filter(({ text }) => fits(text.toLowerCase()));
     return json({ results: found.slice(0, 5).map(({ text, coordinates }) => result(text, coordinates)) });
   });

@@ -1,7 +1,7 @@
 import { createDefinitions } from './drawing/createDefinitions.ts';
 import { writePicture } from './drawing/writePicture.ts';
 import { drawScene, type Parked } from './place/drawScene.ts';
-import { sceneries } from './place/sceneries.ts';
+import { night } from './place/sceneries.ts';
 
 const WIDTH = 375;
 const HEIGHT = 212;
@@ -15,11 +15,10 @@ const car: Parked = {
   wheel: 1,
 };
 
-/** The picture over the home page: an evening street, dark enough below the car for a white title. */
+/** The picture over the home page: a street at night, dark enough below the car for a white title. */
 export function drawHomeBanner() {
   const definitions = createDefinitions();
-  const scenery = { ...sceneries.evening, ground: ['#3A5478', '#0E274A'] as [string, string] };
-  const scene = drawScene(scenery, car, definitions, {
+  const scene = drawScene(night, car, definitions, {
     width: WIDTH,
     height: HEIGHT,
     horizon: 118.5,

@@ -8,6 +8,8 @@ export type GatewayOrder = {
   sum: number;
   isCardBinding: boolean;
   pay: () => void;
+  /** An order is paid once. */
+  isPaid: boolean;
 };
 
 /** Everything that the calls read and change. */

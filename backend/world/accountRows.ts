@@ -10,9 +10,9 @@ import { addMonths, DAY, HOUR, startOn } from './dates.ts';
 import { dailyDetails, debt, fine, mileageDetails } from './debts.ts';
 import { cancelRent, endRent } from './endRent.ts';
 import { allNotices } from './notices.ts';
+import type { Game, Rent, Tariff } from './Rent.ts';
 import { addRent, newId } from './rents.ts';
 import { daysBetween } from './rentTerms.ts';
-import type { Game, Rent, Tariff } from './Rent.ts';
 import { carsFor, fleetOf } from './stock.ts';
 import type { World } from './World.ts';
 

@@ -5,6 +5,16 @@ import type { World } from './World.ts';
 const BEING_CHECKED = 2;
 const CHECK_TIME = 10 * SECOND;
 
+/** By the customer's status after the check. */
+const outcomes = { 0: 'scoringFailed', 3: 'needScoring', 4: 'scoringPassed' } as const;
+
+/** New photos have come. */
+export function beginDocumentCheck(world: World, account: Account) {
+  account.status = BEING_CHECKED;
+  account.rescoring.scoringStatus = 'scoringInProgress';
+  startDocumentCheck(world, account);
+}
+
 /** Sign-in, new photos and a first card set the check going; without a card it does not begin. */
 export function startDocumentCheck(world: World, account: Account) {
   if (account.status === BEING_CHECKED && account.cards.length)
@@ -16,6 +26,7 @@ export function currentStatus(world: World, account: Account) {
   const { status, at = Infinity } = account.verdict;
   if (account.status === BEING_CHECKED && at <= world.now()) {
     account.status = status;
+    account.rescoring.scoringStatus = outcomes[status as keyof typeof outcomes];
     account.verdict = { status: 4 };
   }
   return account.status;

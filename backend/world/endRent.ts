@@ -1,6 +1,6 @@
 import type { Account } from './Account.ts';
-import { isMonthly, paidSum } from './rentTerms.ts';
 import type { Rent } from './Rent.ts';
+import { isMonthly, paidSum } from './rentTerms.ts';
 import { dailySettlement, monthlySettlement } from './settlement.ts';
 import type { World } from './World.ts';
 

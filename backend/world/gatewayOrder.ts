@@ -8,7 +8,7 @@ export function openGatewayOrder(
   order: Pick<GatewayOrder, 'sum' | 'pay'> & Partial<GatewayOrder>,
 ) {
   const id = newId();
-  world.gatewayOrders.set(id, { id, isCardBinding: false, ...order });
+  world.gatewayOrders.set(id, { id, isCardBinding: false, isPaid: false, ...order });
   return {
     formUrl: `${origin}/gateway/${id}?lang=${lang}`,
     orderId: id,

@@ -11,10 +11,10 @@ const paint = (name: string, ru: string, hex: string): Paint => ({ name, title: 
 
 export const paints = {
   white: paint('Crystal White', 'Белый кристалл', '#F3F5F6'),
-  silver: paint('Sleek Silver', 'Серебристый', '#C3C9CE'),
+  silver: paint('Sleek Silver', 'Гладкое серебро', '#C3C9CE'),
   grey: paint('Urban Gray', 'Городской серый', '#6D757C'),
   black: paint('Phantom Black', 'Чёрный фантом', '#1D2228'),
-  blue: paint('Marina Blue', 'Синяя марина', '#1F6DB8'),
+  blue: paint('Marina Blue', 'Морской синий', '#1F6DB8'),
   lagoon: paint('Lagoon Blue', 'Голубая лагуна', '#10A3C8'),
   navy: paint('Oxford Blue', 'Оксфордский синий', '#1F3564'),
   sea: paint('Deep Sea', 'Морская глубина', '#1C6A72'),

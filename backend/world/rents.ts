@@ -3,8 +3,8 @@ import { randomBytes } from 'node:crypto';
 import { Refusal } from '../Refusal.ts';
 import type { Account } from './Account.ts';
 import type { Car } from './cars.ts';
-import { isMonthly } from './rentTerms.ts';
 import type { Rent, RentStatus, Tariff } from './Rent.ts';
+import { isMonthly } from './rentTerms.ts';
 import { carsFor, type Choice } from './stock.ts';
 import type { World } from './World.ts';
 

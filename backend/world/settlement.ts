@@ -1,6 +1,6 @@
 import { addMonths, DAY, HOUR, isoText } from './dates.ts';
-import { dealerClock, monthsBetween, monthsOf, paidMileage, paidPeriods } from './rentTerms.ts';
 import type { Rent } from './Rent.ts';
+import { dealerClock, monthsBetween, monthsOf, paidMileage, paidPeriods } from './rentTerms.ts';
 import { reportOf } from './telemetry.ts';
 import type { World } from './World.ts';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import type { Coordinates } from '../position.types';
 import { MapMarker } from '../MapMarker.web';
 import { position } from '../position';
+import type { Coordinates } from '../position.types';
 
 /** The customer's own place, as the phone's map draws it. */
 export function UserDot() {

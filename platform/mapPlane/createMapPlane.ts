@@ -28,6 +28,7 @@ export function createMapPlane(initialRegion: MapRegion) {
   let maxZoom = 20;
   let frame = 0;
   let isResting = true;
+  let onStart = () => {};
   let onRest = (_region: MapRegion) => {};
 
   const sheets = createSheetStack();
@@ -57,6 +58,11 @@ export function createMapPlane(initialRegion: MapRegion) {
     sheets.putInFront(getSheet(camera, view, isResting, sheets.get()[0]));
   }
 
+  function start() {
+    if (isResting) onStart();
+    isResting = false;
+  }
+
   function rest() {
     isResting = true;
     drawSheet();
@@ -71,7 +77,7 @@ export function createMapPlane(initialRegion: MapRegion) {
 
   function run(duration: number, step: (share: number) => void) {
     cancelAnimationFrame(frame);
-    isResting = false;
+    start();
     const begin = performance.now();
     function next() {
       const share = duration > 0 ? Math.min(1, (performance.now() - begin) / duration) : 1;
@@ -108,6 +114,7 @@ export function createMapPlane(initialRegion: MapRegion) {
     getView: () => view,
     getMaxZoom: () => maxZoom,
     setMaxZoom: (zoom: number) => void (maxZoom = zoom),
+    setOnStart: (listener: typeof onStart) => void (onStart = listener),
     setOnRest: (listener: typeof onRest) => void (onRest = listener),
     resize(newView: Size) {
       if (newView.width === 0 || newView.height === 0) return; // hidden for the moment
@@ -139,7 +146,7 @@ export function createMapPlane(initialRegion: MapRegion) {
     flyTo,
     /** What lies under one place of the view comes to lie under another. */
     drag(from: Spot, to: Spot, levels: number) {
-      isResting = false;
+      start();
       show(getDragged(camera, from, to, levels));
       goal = camera;
       drawSheet();

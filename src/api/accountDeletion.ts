@@ -3,7 +3,7 @@ import { BACKEND_SERVICES, HTTP_REQUEST_TYPES, PROJECT_ID } from '@packages/requ
 import type { FetchOutcome } from '@packages/request';
 
 import { getData } from './getData';
-import { sendRequest } from './sendRequest';
+import { fetchRequest } from './sendRequest';
 
 /** What keeps an account from being deleted. A flag is set by any value but false, 0 and nothing. */
 export type ObligationStatuses = {
@@ -33,7 +33,7 @@ const PROJECT_DISPLAY_NAMES: Record<string, string> = {
 };
 
 const ask = (path: string): Promise<FetchOutcome | null> =>
-  sendRequest({
+  fetchRequest({
     endpoint: `/customer/${path}`,
     method: HTTP_REQUEST_TYPES.GET,
     backendService: BACKEND_SERVICES.USER,

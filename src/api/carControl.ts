@@ -1,9 +1,9 @@
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { manageCar } from './manageCar';
-import { manageMTA } from './manageMTA';
+import { fetchMTA } from './manageMTA';
 import { withNumbers } from './normalise';
 
-// A command has worked when `isGoodAnswer` says so. The car's next telemetry shows what has changed.
+// A command changes the car at once or not at all. It has worked when `isGoodAnswer` says so. The car's next telemetry shows what has changed.
 export const startEngine = (simId: string) => manageCar('engStart/', simId);
 export const stopEngine = (simId: string) => manageCar('engStop/', simId);
 export const openDoor = (simId: string) => manageCar('door/open/', simId);
@@ -44,10 +44,10 @@ const withReadings = withNumbers(
 
 /** The first event is the car's present state. A failure gives nothing. */
 export async function getCarEvents(simId: string): Promise<CarEvent[] | undefined> {
-  const events = await manageMTA<CarEvent[]>('car/lastEvents', 'POST', { sim_id: [simId] });
+  const events = await fetchMTA<CarEvent[]>('car/lastEvents', 'POST', { sim_id: [simId] });
   return Array.isArray(events) ? withReadings(events) : undefined;
 }
 
 // No screen sends these.
 export const getEngineStatus = (fields: object) => fetchApi({ ...fields, method: 'vehicle/getEngineStatus' });
-export const startStopEngine = (fields: object) => fetchApi({ ...fields, method: 'vehicle/startStopEngine' });
+export const startStopEngine = (fields: object) => sendApi({ ...fields, method: 'vehicle/startStopEngine' });

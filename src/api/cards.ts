@@ -1,4 +1,4 @@
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import type { UCSResult } from './payments';
 
 /** A bank card bound for payments. `Pan` shows the leading and the last four digits only. */
@@ -9,7 +9,7 @@ export const getCreditCardList = () =>
 
 /** The `message` of a refusal tells why: `getCardRemovalObstacles` reads it. */
 export const removePaymentCard = (Pan: string, bindingId: string) =>
-  fetchApi({ method: 'payment/removeUserCard', Pan, bindingId });
+  sendApi({ method: 'payment/removeUserCard', Pan, bindingId });
 
 /** What keeps a card from being removed: debts, a running subscription, one that ended just now. */
 export type CardRemovalObstacles = { debt: boolean; session: boolean; session_exp: boolean };
@@ -29,4 +29,4 @@ export function getCardRemovalObstacles(message: unknown): CardRemovalObstacles 
 }
 
 /** Opens the gateway's page for a new card. The backend wants the access token in the body too. */
-export const bindCard = (token: string) => fetchApi<UCSResult>({ method: 'payment/bindUcs', token });
+export const bindCard = (token: string) => sendApi<UCSResult>({ method: 'payment/bindUcs', token });

@@ -1,11 +1,11 @@
-import type { BilingualText } from '@/base/BilingualText';
 import type { LOGIN_TYPES } from '@/base/accounts';
+import type { BilingualText } from '@/base/BilingualText';
 import { deviceLanguageCode } from '@packages/localisation';
 
 import type { BoundCard } from './cards';
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
-import { fetchApiUnauthorized } from './fetchApiUnauthorized';
+import { sendApiUnauthorized } from './fetchApiUnauthorized';
 import { withNumbers } from './normalise';
 
 /** A car that is held for the customer until it is paid. */
@@ -57,16 +57,19 @@ export const getUserProfile = () =>
     withNumbers('status', 'last_id', 'number', 'vehicleId', 'date_start', 'dealerTimezone', 'unread'),
   );
 
-/** Tells the backend where to send push messages. A blocked customer is refused here. */
+/**
+ * Tells the backend where to send push messages. A blocked customer is refused here. The one change that may come
+ * late: a phone that starts without a network must not stay without messages.
+ */
 export const sendFcmToken = (token: string, fcmToken?: string | null) =>
   fetchApi({ token, method: 'client/deviceToken', fcmToken, lang: deviceLanguageCode.current });
 
-export const setProfileType = (type: 'person' | 'org') => fetchApi({ method: 'client/setType', type });
+export const setProfileType = (type: 'person' | 'org') => sendApi({ method: 'client/setType', type });
 
-export const changeEmail = (email: string) => fetchApi({ method: 'client/changeEmail', email });
+export const changeEmail = (email: string) => sendApi({ method: 'client/changeEmail', email });
 
 export const setUserRegion = (country: string, city: string) =>
-  fetchApi<{ success: boolean }>({ method: 'locale/setUsrRegion', country, city });
+  sendApi<{ success: boolean }>({ method: 'locale/setUsrRegion', country, city });
 
 /** Asks for a message once a car of this model is free. */
 export const setNotificationForUser = (
@@ -74,7 +77,7 @@ export const setNotificationForUser = (
   product: string | null,
   color: string | null,
   transportPark: string | null,
-) => fetchApi({ method: 'client/notifyWhenVehicleAllow', modelId, product, color, transportPark });
+) => sendApi({ method: 'client/notifyWhenVehicleAllow', modelId, product, color, transportPark });
 
 /** A news item of the sheet over the home page. */
 export type PopupNotification = {
@@ -93,7 +96,7 @@ export const getPopupNotifications = () =>
   fetchApiList<PopupNotification>({ method: 'client/popupNotifications' });
 
 /** A seen news item does not come again. */
-export const deletePopup = (popupId: string) => fetchApi({ method: 'client/deletePopup', _popupId: popupId });
+export const deletePopup = (popupId: string) => sendApi({ method: 'client/deletePopup', _popupId: popupId });
 
 /** A text in each language, or nothing. */
 export type ActiveUserNotification = Record<'ru' | 'en', { title: string; body: string }>;
@@ -105,6 +108,6 @@ export const getActiveNotifications = () =>
 export const getGroupState = () => fetchApi({ method: 'client/checkCatalogAccess' });
 export const getInquireResult = () => fetchApi({ method: 'client/getInquirerResults' });
 export const postInquireResult = (results: unknown) =>
-  fetchApi({ method: 'client/postInquirerResults', results });
+  sendApi({ method: 'client/postInquirerResults', results });
 export const showHolidayPromo = () => fetchApi({ method: 'client/showHolidayPromo' });
-export const getCodeByPhone = (number: number) => fetchApiUnauthorized({ method: 'client/numCheck', number });
+export const getCodeByPhone = (number: number) => sendApiUnauthorized({ method: 'client/numCheck', number });

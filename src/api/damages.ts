@@ -1,6 +1,6 @@
 import { BACKEND_SERVICES, getAPIHost } from '@packages/request';
 
-import { fetchApi } from './fetchApi';
+import { sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { toQuery } from './urlParts';
 import type { VehicleId } from './VehicleId';
@@ -34,7 +34,7 @@ export const putCarDamages = (
   damagePart: DamagePart,
   damageClass: DamageClass,
   damagePhotos: string[],
-) => fetchApi({ method: 'damage/put', vehicle_id, damageClass, damagePart, damagePhotos });
+) => sendApi({ method: 'damage/put', vehicle_id, damageClass, damagePart, damagePhotos });
 
 /** The backend wants the access token in the address of a picture. */
 export const getDamagePhotoUrl = (token: string | null, image: string) =>

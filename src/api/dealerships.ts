@@ -22,7 +22,7 @@ export type DealershipSearch = {
   engine: string | null | undefined;
   color: string | null | undefined;
   /** A tariff id or the kind of a plan. */
-  fleet: string;
+  fleet: string | null | undefined;
   lon?: number;
   lat?: number;
   priorityBooking?: true;

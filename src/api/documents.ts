@@ -1,7 +1,7 @@
 import type { BilingualText } from '@/base/BilingualText';
 import { BACKEND_SERVICES, getAPIHost, HTTP_REQUEST_TYPES } from '@packages/request';
 
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiGet } from './fetchApiGet';
 import { fetchApiList } from './fetchApiList';
 import { getAccessToken } from './getAccessToken';
@@ -30,7 +30,7 @@ export const getUsersDocsExpirationOrDuplicates = () =>
 
 /** The notice does not come again. */
 export const setUsersDocsModalRead = (type: string) =>
-  fetchApi({
+  sendApi({
     endpoint: 'users/docs/modal-set-read',
     method: HTTP_REQUEST_TYPES.POST,
     params: { type },

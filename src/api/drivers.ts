@@ -1,6 +1,6 @@
 import type { BilingualText } from '@/base/BilingualText';
 
-import { fetchApi } from './fetchApi';
+import { sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { withNumbers } from './normalise';
 import { toPhoneNumber } from './toPhoneNumber';
@@ -46,18 +46,18 @@ export const getDrivers = (vehicle_id: VehicleId) =>
 
 /** Invites the owner of a phone number, typed in any way. */
 export const addSecondDriver = (phone: string, vehicle_id: VehicleId) =>
-  fetchApi<{ success?: boolean; message?: string }>({
+  sendApi<{ success?: boolean; message?: string }>({
     method: 'vehicle/addDriver',
     number: toPhoneNumber(phone),
     vehicle_id,
   });
 
 export const removeDriver = (driverId: string, sessionId: string, vehicleId: VehicleId) =>
-  fetchApi({ method: 'reservationSession/removeDriver', driverId, sessionId, vehicleId: Number(vehicleId) });
+  sendApi({ method: 'reservationSession/removeDriver', driverId, sessionId, vehicleId: Number(vehicleId) });
 
 /** An additional driver asks to leave the rent. */
 export const driverRemoveYourSelf = (sessionId: string) =>
-  fetchApi({ method: 'reservationSession/removeYourSelf', sessionId });
+  sendApi({ method: 'reservationSession/removeYourSelf', sessionId });
 
 /** An invitation to drive somebody's car. */
 export type AdditionalDriverInvite = {
@@ -71,4 +71,4 @@ export const getReceivingInvitations = () =>
   fetchApiList<AdditionalDriverInvite>({ method: 'client/receivingInvitations' });
 
 export const acceptOrRejectAddDriver = (sessionId: string, success: boolean) =>
-  fetchApi({ method: 'vehicle/acceptOrRejectAddDriver', success, sessionId }, { waitForNetwork: false });
+  sendApi({ method: 'vehicle/acceptOrRejectAddDriver', success, sessionId });

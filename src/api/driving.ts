@@ -2,7 +2,7 @@ import type { FUEL_TYPES } from '@/base/cars';
 import type { DrivingStatus } from '@/base/rents';
 import type { ValueOf } from '@/base/ValueOf';
 
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { withNumbers, withTexts } from './normalise';
 import type { PromotionBenefit } from './promotions';
@@ -128,24 +128,24 @@ export type CancelResult = {
 };
 
 export const cancelSubscribe = (vehicle_id: VehicleId) =>
-  fetchApi<CancelResult>({ method: 'driving/cancel', vehicle_id }).then(withNumbers('price', 'fine'));
+  sendApi<CancelResult>({ method: 'driving/cancel', vehicle_id }).then(withNumbers('price', 'fine'));
 
 export const cancelMessage = (session_id: string, reason: string, description: string) =>
-  fetchApi({ method: 'driving/cancelMessage', session_id, reason, description });
+  sendApi({ method: 'driving/cancelMessage', session_id, reason, description });
 
 /** The rent has started when `session` is there. */
 export const startSession = (vehicle_id: VehicleId) =>
-  fetchApi<{ session?: unknown }>({ method: 'driving/startSession', vehicle_id });
+  sendApi<{ session?: unknown }>({ method: 'driving/startSession', vehicle_id });
 
 /** "2026-03-10" for a monthly rent, "2026-03-10 12:00" for a daily one. */
 export const moveStart = (vehicle_id: VehicleId, date_start: string) =>
-  fetchApi({ method: 'driving/moveStart', vehicle_id, date_start });
+  sendApi({ method: 'driving/moveStart', vehicle_id, date_start });
 
 /** `doors` "OPEN": the car was reached and unlocked. */
 export type VehicleCheck = { session?: { device_data?: { checking?: { doors?: string } } } };
 
 export const checkVehicle = (vehicle_id: VehicleId) =>
-  fetchApi<VehicleCheck>({ method: 'driving/checkVehicle', vehicle_id });
+  sendApi<VehicleCheck>({ method: 'driving/checkVehicle', vehicle_id });
 
 type Borders = { min: number; max: number };
 

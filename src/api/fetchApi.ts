@@ -5,21 +5,26 @@ import { CARVESTA_USER_STATUSES } from './CARVESTA_USER_STATUSES';
 import { checkUserIsRestricted } from './checkUserIsRestricted';
 import { connections } from './connectFetchApi';
 import { getData } from './getData';
-import { sendRequest, toFetchAPIData } from './sendRequest';
+import { fetchRequest, sendRequest, toFetchAPIData } from './sendRequest';
 import type { RpcParamsEnvelope } from './sendRequest';
 
-/**
- * Sends a request through everything that the request package does. It never fails: test what it gives. A customer who
- * can do nothing else before the answer is told at once that there is no network: set `waitForNetwork` to false.
- */
-export async function fetchApi<Content = unknown>(
+// Neither of the two ever fails: test what they give.
+
+/** Asks the backend for something. Without a network it waits for one. */
+export const fetchApi = <Content = unknown>(request: FetchAPIData | RpcParamsEnvelope) =>
+  complete<Content>(request, fetchRequest);
+
+/** Changes something. Without a network it fails at once, and nothing is sent later. */
+export const sendApi = <Content = unknown>(request: FetchAPIData | RpcParamsEnvelope) =>
+  complete<Content>(request, sendRequest);
+
+async function complete<Content>(
   request: FetchAPIData | RpcParamsEnvelope,
-  { waitForNetwork }: { waitForNetwork?: boolean } = {},
+  transfer: typeof fetchRequest,
 ): Promise<Answer<Content>> {
   let outcome: FetchOutcome;
   try {
-    const fetchAPIData = 'endpoint' in request ? (request as FetchAPIData) : toFetchAPIData(request);
-    outcome = await sendRequest(fetchAPIData, waitForNetwork);
+    outcome = await transfer('endpoint' in request ? (request as FetchAPIData) : toFetchAPIData(request));
   } catch (error) {
     return { status: 'error', error, isFetchApiError: true };
   }

@@ -1,12 +1,23 @@
 import type { Answer } from './answers';
 import { getData } from './getData';
-import { sendRequest, toFetchAPIData } from './sendRequest';
+import { fetchRequest, sendRequest, toFetchAPIData } from './sendRequest';
 import type { RpcParamsEnvelope } from './sendRequest';
 
-/** For calls that a guest makes too: it never turns a customer away. A failure comes back as it was thrown. */
-export async function fetchApiUnauthorized<Content>(request: RpcParamsEnvelope): Promise<Answer<Content>> {
+// `fetchApi` and `sendApi` for calls that a guest makes too: they never turn a customer away. A failure comes back as
+// it was thrown.
+
+export const fetchApiUnauthorized = <Content>(request: RpcParamsEnvelope) =>
+  complete<Content>(request, fetchRequest);
+
+export const sendApiUnauthorized = <Content>(request: RpcParamsEnvelope) =>
+  complete<Content>(request, sendRequest);
+
+async function complete<Content>(
+  request: RpcParamsEnvelope,
+  transfer: typeof fetchRequest,
+): Promise<Answer<Content>> {
   try {
-    const data = getData(await sendRequest(toFetchAPIData(request)));
+    const data = getData(await transfer(toFetchAPIData(request)));
     return (data as { result?: Content } | undefined)?.result;
   } catch (failure) {
     return failure as Answer<Content>;

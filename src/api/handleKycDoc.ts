@@ -1,7 +1,7 @@
-import { appendPhoto } from '@platform/appendPhoto';
-import type { PhotoFile } from '@platform/photo.types';
 import { logError, logRequest, logResponse, logResponseError, logResponseStatus } from '@packages/logger';
 import { getAPIHost, HTTP_REQUEST_TYPES, PROJECT_ID } from '@packages/request';
+import { appendPhoto } from '@platform/appendPhoto';
+import type { PhotoFile } from '@platform/photo.types';
 
 import { getAccessToken } from './getAccessToken';
 

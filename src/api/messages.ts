@@ -1,4 +1,4 @@
-import { fetchApi } from './fetchApi';
+import { sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 
 /** Only an invitation to drive can be pressed. */
@@ -24,8 +24,8 @@ export type ClientMessage = {
 export const getMessages = () => fetchApiList<ClientMessage>({ method: 'client/messages' });
 
 export const setReadMessages = (messages: string[]) =>
-  fetchApi({ method: 'client/messagesSetRead', messages });
+  sendApi({ method: 'client/messagesSetRead', messages });
 
 /** `status` "ok": the operator has it. */
 export const messageToOperator = (message: string) =>
-  fetchApi<{ status?: string }>({ method: 'client/postFeedback', message }, { waitForNetwork: false });
+  sendApi<{ status?: string }>({ method: 'client/postFeedback', message });

@@ -5,9 +5,9 @@ import type {
 } from '@/base/promotions';
 import type { ValueOf } from '@/base/ValueOf';
 
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
-import { manageMTA } from './manageMTA';
+import { fetchMTA, manageMTA } from './manageMTA';
 import { withNumbers, withTexts } from './normalise';
 import { toPathSegment } from './urlParts';
 import type { VehicleId } from './VehicleId';
@@ -73,7 +73,7 @@ export const checkNickName = (nickName: string) =>
   fetchApi({ method: `${PROMO}/check-nickName/${toPathSegment(nickName)}` });
 
 export const joinNewYearPromo = (vehicleId: VehicleId, nickName = '') =>
-  fetchApi({ method: `${PROMO}/join`, ...(nickName && { nickName }), vehicleId });
+  sendApi({ method: `${PROMO}/join`, ...(nickName && { nickName }), vehicleId });
 
 export const getNewYearGameStatusRequest = () =>
   fetchApi<NewYearGameStatus>({ method: `${PROMO}/game-status` }).then(
@@ -101,12 +101,12 @@ export const getNewYearDriversTop = () =>
 export const checkIsWin = () => fetchApi<boolean>({ method: `${PROMO}/check-vin` });
 
 export const getNewYearPrize = (snils: string, inn: string, address: string, city: string) =>
-  fetchApi({ method: `${PROMO}/get-gift`, snils, inn, address, city });
+  sendApi({ method: `${PROMO}/get-gift`, snils, inn, address, city });
 
-export const cancelNewYearPromo = () => fetchApi({ method: `${PROMO}/cancel-promo` });
+export const cancelNewYearPromo = () => sendApi({ method: `${PROMO}/cancel-promo` });
 
 export const getNewYearGamePromoParams = () =>
-  manageMTA<NewYearGameParams>('new-year-game/getUser').then(withTexts('sim_id'));
+  fetchMTA<NewYearGameParams>('new-year-game/getUser').then(withTexts('sim_id'));
 
 export const getNewYearGamePromoPresent = (userName: string) =>
   manageMTA<NewYearGamePresent>(`new-year-game/claimPrize/${toPathSegment(userName)}`);

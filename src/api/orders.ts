@@ -1,6 +1,6 @@
 import { PROJECT_ID } from '@packages/request';
 
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { withLists, withNumbers } from './normalise';
 import type { VehicleId } from './VehicleId';
 
@@ -143,7 +143,7 @@ const createMonthlyRent =
       yearBenefit,
     ]: MonthlyOrderArguments
   ) =>
-    fetchApi<OrderCreateResult>({
+    sendApi<OrderCreateResult>({
       method,
       start_data,
       type,
@@ -170,7 +170,7 @@ export const createCountryRent = (
   lon: number | null,
   address: string | null,
 ) =>
-  fetchApi<OrderCreateResult>({
+  sendApi<OrderCreateResult>({
     method: 'order/createCountry',
     vehicle_id,
     start_date,
@@ -201,7 +201,7 @@ export const createOrgSession = ({
   transport_park,
   options,
 }: OrgSessionRequest) =>
-  fetchApi<{ message?: string }>({
+  sendApi<{ message?: string }>({
     method: 'organization1/createSession',
     date_start,
     model,
@@ -212,7 +212,7 @@ export const createOrgSession = ({
   });
 
 export const acceptLeaseContract = (order_id: string | number) =>
-  fetchApi({ method: 'client/acceptLeaseContract', order_id });
+  sendApi({ method: 'client/acceptLeaseContract', order_id });
 
 /** `result` true: the customer may begin another rent. */
 export const checkCreation = (projectId: string = PROJECT_ID.VELMORA_CARVESTA) =>
@@ -220,4 +220,4 @@ export const checkCreation = (projectId: string = PROJECT_ID.VELMORA_CARVESTA) =
 
 /** `result` "error": the car is still held. */
 export const cancelPriorityOrderBeforePay = (vehicle_id: VehicleId) =>
-  fetchApi<{ result?: string }>({ method: 'vehicle/delPrebooked', vehicle_id });
+  sendApi<{ result?: string }>({ method: 'vehicle/delPrebooked', vehicle_id });

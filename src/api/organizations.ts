@@ -1,7 +1,7 @@
 import type { LEGACY_ENTITY_REQUEST_TYPE } from '@/base/accounts';
 import type { ValueOf } from '@/base/ValueOf';
 
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { toFetchAPIData } from './sendRequest';
 
@@ -59,7 +59,7 @@ export type LegalEntityRequisites = {
 };
 
 export const addOrgInfo = (requisites: LegalEntityRequisites) =>
-  fetchApi<{ status?: string }>({ method: 'organization/addOrgInfo', ...requisites });
+  sendApi<{ status?: string }>({ method: 'organization/addOrgInfo', ...requisites });
 
 /** No screen asks for it. */
 export const checkAccessOrgCatalogue = () => fetchApi({ method: 'organization1/catalogIsAvailable' });

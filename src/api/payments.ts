@@ -1,4 +1,4 @@
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { withNumbers } from './normalise';
 import type { VehicleId } from './VehicleId';
@@ -20,19 +20,19 @@ export const isUCSResult = (value: unknown): value is UCSResult =>
 
 /** The first payment of an order. */
 export const makePayUcs = (order_id: string | number) =>
-  fetchApi<UCSResult>({ method: 'payment/payUcs', order_id });
+  sendApi<UCSResult>({ method: 'payment/payUcs', order_id });
 
 /** A scheduled payment. */
 export const makeRegularOrder = (debt_id: string | number) =>
-  fetchApi<UCSResult>({ method: 'payment/regularPayment', debt_id: String(debt_id) });
+  sendApi<UCSResult>({ method: 'payment/regularPayment', debt_id: String(debt_id) });
 
 /** A fine, a debt or a recalculation. */
 export const makeDebtOrder = (debt_id: string | number) =>
-  fetchApi<UCSResult>({ method: 'payment/debtPayment', debt_id: String(debt_id) });
+  sendApi<UCSResult>({ method: 'payment/debtPayment', debt_id: String(debt_id) });
 
 /** The end bill of a rent. */
 export const endSessionPayment = (session_id: string) =>
-  fetchApi<UCSResult>({ method: 'payment/endSessionPayment', session_id });
+  sendApi<UCSResult>({ method: 'payment/endSessionPayment', session_id });
 
 export type PaymentNotice = {
   /** A `DEBT_STATUSES` value. */

@@ -1,6 +1,6 @@
 import type { BilingualText } from '@/base/BilingualText';
 
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { withLists, withNumbers } from './normalise';
 import type { UCSResult } from './payments';
 import type { VehicleId } from './VehicleId';
@@ -28,11 +28,11 @@ export const getProlongateInfo = (vehicle_id: VehicleId) =>
 
 /** Extends a monthly rent at once. `period` is the new length in months less one. */
 export const prolongateSession = (vehicle_id: VehicleId, period: number) =>
-  fetchApi({ method: 'prolongation/prolongateSession', vehicle_id, period });
+  sendApi({ method: 'prolongation/prolongateSession', vehicle_id, period });
 
 /** A daily rent is longer once it is paid. `date_end` is the new last day, "2026-03-10". */
 export const prolongateSessionCountry = (vehicle_id: VehicleId, date_end: string) =>
-  fetchApi<UCSResult>({ method: 'prolongation/prolongateSession', vehicle_id, date_end });
+  sendApi<UCSResult>({ method: 'prolongation/prolongateSession', vehicle_id, date_end });
 
 /** An offer of the service to extend the rent. */
 export type AdditionalPeriodApplication = {
@@ -46,7 +46,4 @@ export const getAdditionalPeriodApplications = () =>
   fetchApi<AdditionalPeriodApplication>({ method: 'reservationSession/getAdditionalPeriodApplications' });
 
 export const resolveAdditionalPeriodApplication = (success: boolean) =>
-  fetchApi(
-    { method: 'reservationSession/resolveAdditionalPeriodApplication', success },
-    { waitForNetwork: false },
-  );
+  sendApi({ method: 'reservationSession/resolveAdditionalPeriodApplication', success });

@@ -1,6 +1,6 @@
 import type { BenefitType, YearPromotionType } from '@/base/promotions';
 
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { withNumbers } from './normalise';
 
@@ -58,7 +58,7 @@ export const createPriorityRent = (
   price_type: string | undefined,
   date_start: number | string,
 ) =>
-  fetchApi({
+  sendApi({
     method: 'vehicle/setPrebooked',
     model,
     engine,

@@ -1,7 +1,7 @@
 import type { END_SESSION_TYPES } from '@/base/rents';
 
 import type { GeoPoint } from './driving';
-import { fetchApi } from './fetchApi';
+import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { withNumbers } from './normalise';
 import type { VehicleId } from './VehicleId';
@@ -68,7 +68,7 @@ export const getCompletionInfo = (vehicle_id: VehicleId) =>
 
 /** The rent has ended when `session_id` is there. */
 export const endSession = (vehicle_id: VehicleId) =>
-  fetchApi<{ session_id?: string }>({ method: 'completion/endSession', vehicle_id });
+  sendApi<{ session_id?: string }>({ method: 'completion/endSession', vehicle_id });
 
 /** A bill that a rent has left behind. `type` decides which screen shows it. */
 export type EndSessionDebt = Partial<DailyBill> & {
@@ -104,7 +104,7 @@ export type Review = {
 };
 
 export const submitReview = ({ sessionID, review, vehicleID, ...marks }: Review) =>
-  fetchApi({
+  sendApi({
     method: 'completion/submitReview',
     session_id: sessionID,
     ratings: {

@@ -1,6 +1,6 @@
 import { SUBSCRIPTION_EXTEND_STATUSES } from '@/base/rents';
 import { SESSION_TYPES, TARIFFS_IDS } from '@/base/tariffs';
-import { getGatewayStep } from '@/screens/Payments/getGatewayStep';
+import { getGatewayStep } from '@/shared/pages/getGatewayStep';
 
 import type { Answer } from './answers';
 import { getCarEvents, openDoor } from './carControl';

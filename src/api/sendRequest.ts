@@ -4,8 +4,16 @@ import type { FetchAPIData, FetchOutcome } from '@packages/request';
 /** The backend's own form: the name of a method and its arguments side by side. */
 export type RpcParamsEnvelope = { method: string; [argument: string]: unknown };
 
-/** Sends through the application's one way to the backend; fails while there is none yet. */
-export async function sendRequest(request: FetchAPIData, waitForNetwork?: boolean): Promise<FetchOutcome> {
+// Everything in this folder is built on these two: `fetch…` reads, `send…` changes something. Both use the
+// application's one way to the backend, and fail while there is none yet.
+
+/** For what reads: it waits for the network. */
+export const fetchRequest = (request: FetchAPIData) => transfer(request, true);
+
+/** For what changes something: without a network it fails at once, so that nothing happens ten minutes later. */
+export const sendRequest = (request: FetchAPIData) => transfer(request, false);
+
+async function transfer(request: FetchAPIData, waitForNetwork: boolean): Promise<FetchOutcome> {
   if (!fetchAPIRef) throw new Error('No request can be sent before APIProvider has been shown.');
   return fetchAPIRef(request, {}, waitForNetwork);
 }

@@ -7,13 +7,13 @@ import {
   HTTP_REQUEST_TYPES,
   PROJECT_ID,
 } from '@packages/request';
-import type { FetchAPIData, FetchOutcome } from '@packages/request';
+import type { FetchOutcome } from '@packages/request';
 
 import { connections } from './connectFetchApi';
 import { getAccessToken } from './getAccessToken';
 import { getData } from './getData';
 import { isGoodAnswer } from './isGoodAnswer';
-import { sendRequest } from './sendRequest';
+import { fetchRequest, sendRequest } from './sendRequest';
 import { toPathSegment, toQuery } from './urlParts';
 
 /** A car is named by the id of its rent here. "cancell" is the server's word. */
@@ -82,8 +82,12 @@ export type TireFittingFeedback = {
 
 type OnFail = () => void;
 
-const ask = (endpoint: string, method: FetchAPIData['method']) =>
-  sendRequest({ endpoint, method, backendService: BACKEND_SERVICES.NEST_CARVESTA });
+const ask = (endpoint: string) =>
+  fetchRequest({
+    endpoint,
+    method: HTTP_REQUEST_TYPES.GET,
+    backendService: BACKEND_SERVICES.NEST_CARVESTA,
+  });
 
 const getStatus = (outcome: FetchOutcome) =>
   outcome && 'statusCode' in outcome ? outcome.statusCode : undefined;
@@ -92,7 +96,7 @@ const getStatus = (outcome: FetchOutcome) =>
 export async function getTirefitSlots(carId: string, day: string): Promise<TireFittingSlot[] | null> {
   const tag = '>>> getTirefitSlots';
   try {
-    const outcome = await ask(TIRE_FITTING_API.GET_SLOTS(carId, day), HTTP_REQUEST_TYPES.GET);
+    const outcome = await ask(TIRE_FITTING_API.GET_SLOTS(carId, day));
     logResponseStatus(tag, 'fetchApiGet', getStatus(outcome));
     return getData(outcome) as TireFittingSlot[];
   } catch (failure) {
@@ -104,7 +108,7 @@ export async function getTirefitSlots(carId: string, day: string): Promise<TireF
 export async function getTirefitAppointments(carId: string, onFail?: OnFail): Promise<TireFittingInfo> {
   const tag = '>>> getTirefitAppointments';
   try {
-    const outcome = await ask(TIRE_FITTING_API.GET_APPOINTMENTS(carId), HTTP_REQUEST_TYPES.GET);
+    const outcome = await ask(TIRE_FITTING_API.GET_APPOINTMENTS(carId));
     logResponseStatus(tag, 'fetchApiGet', getStatus(outcome));
     const data = getData(outcome);
     if (!isGoodAnswer(outcome) || !isGoodAnswer(data)) return { isEnabled: false };
@@ -132,7 +136,11 @@ export async function postTirefitCancel(ticketId: string | number, onFail?: OnFa
 /** Gives the answer, or nothing after a refusal or a failure. The body of a good answer may be empty. */
 async function change(tag: string, endpoint: string, onFail?: OnFail): Promise<FetchOutcome> {
   try {
-    const outcome = await ask(endpoint, HTTP_REQUEST_TYPES.POST);
+    const outcome = await sendRequest({
+      endpoint,
+      method: HTTP_REQUEST_TYPES.POST,
+      backendService: BACKEND_SERVICES.NEST_CARVESTA,
+    });
     const status = getStatus(outcome);
     logResponseStatus(tag, 'fetchApiGet', status);
     const isRefused = getData(outcome) !== undefined && !isGoodAnswer(getData(outcome));

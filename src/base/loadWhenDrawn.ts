@@ -1,11 +1,33 @@
-import { createElement } from 'react';
-import type { ComponentType } from 'react';
+import { createElement, useEffect, useState } from 'react';
+import type { FunctionComponent } from 'react';
 
 /**
- * A view whose code is loaded when it is first drawn, so that no start waits for it. Hand it a function that
- * requires the view, and name the view's props: the compiler doesn't know what `require` gives.
+ * A view whose code comes when it is first drawn, so that no start reads it. Nothing stands there until then:
+ * for a moment on phones, which have the code at hand, for longer where a browser has to fetch it.
  */
-export const loadWhenDrawn = <Props extends object>(load: () => ComponentType<Props>) =>
-  function LoadedWhenDrawn(props: Props) {
-    return createElement(load(), props);
+export function loadWhenDrawn<Props extends object>(load: () => Promise<FunctionComponent<Props>>) {
+  let Loaded: FunctionComponent<Props> | undefined;
+
+  return function LoadedWhenDrawn(props: Props) {
+    const [isLoaded, setIsLoaded] = useState(Boolean(Loaded));
+
+    useEffect(() => {
+      if (isLoaded) return;
+      let timer: ReturnType<typeof setTimeout>;
+      let isAwaited = true;
+      async function fetchCode() {
+        Loaded = await load().catch(() => undefined);
+        if (!isAwaited) return;
+        if (Loaded) setIsLoaded(true);
+        else timer = setTimeout(fetchCode, 1000); // the browser is without a network
+      }
+      void fetchCode();
+      return () => {
+        isAwaited = false;
+        clearTimeout(timer);
+      };
+    }, [isLoaded]);
+
+    return isLoaded && Loaded ? createElement(Loaded, props) : null;
   };
+}

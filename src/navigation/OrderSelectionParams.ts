@@ -1,5 +1,6 @@
 import type { CatalogColor, CatalogEngine, CatalogModel } from '@/api/catalog';
 import type { FreedomDealership } from '@/api/dealerships';
+import type { ClockTime } from '@/base/days';
 
 /** What has been chosen so far on the way to a rent, handed on from screen to screen. */
 export type OrderSelectionParams<Engine = CatalogEngine, Color = CatalogColor> = {
@@ -13,9 +14,8 @@ export type OrderSelectionParams<Engine = CatalogEngine, Color = CatalogColor> =
   price?: number;
   /** Months. */
   period?: number;
-  /** The first day, as 00:00 UTC of its date. */
-  selectedFrom?: Date;
-  selectedTill?: Date;
+  selectedFrom?: ClockTime;
+  selectedTill?: ClockTime;
   /** One day is picked, the end follows from the period. */
   single?: boolean;
   /** The start of a waiting rent is moved. */

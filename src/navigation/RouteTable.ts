@@ -1,11 +1,11 @@
 import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 
 import type { InnerRouteName, RouteName, RouteParams } from '@/base/ScreenProps';
 
 export type RouteConfig<Name extends RouteName> = {
-  /** Loads the screen's code when the route is first opened. */
-  getComponent: () => ComponentType<StackScreenProps<RouteParams, Name>>;
+  /** Loads the screen's code when the route is first opened. Nothing else may import it: a start would wait for it. */
+  getComponent: () => Promise<FunctionComponent<StackScreenProps<RouteParams, Name>>>;
   /** Laid over the default options, field by field. */
   options?: StackNavigationOptions | ((props: StackScreenProps<RouteParams, Name>) => StackNavigationOptions);
 };

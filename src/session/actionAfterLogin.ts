@@ -3,6 +3,7 @@ import { getRootAppState } from '@/store/getRootAppState';
 import { getPromotions } from '@/store/profile/getPromotions';
 import { getUserProfileOrigin } from '@/store/profile/getUserProfileOrigin';
 import { store } from '@/store/store';
+import { loadCustomer } from '@packages/customer-profile';
 
 import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
 import { withinTime } from './withinTime';
@@ -14,5 +15,6 @@ export const actionAfterLogin = () =>
     const { token } = getRootAppState().auth;
     if (token) void retrieveAndSendFcmToken(token, 'actionAfterLogin');
     void dispatch(getPromotions());
+    void dispatch(loadCustomer); // the screens that are open have asked for the guest's
     return (loading?.payload ?? {}) as Partial<UserProfile>;
   });

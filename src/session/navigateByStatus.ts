@@ -39,11 +39,11 @@ export async function navigateByStatus({
 
     case CARVESTA_USER_STATUSES.REGISTRATION:
       APP_ANALYTIC_EVENTS.registration_started();
-      return go('KYCPassport');
+      return go('KYCPassport', { onSuccess });
 
     case CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO:
       APP_ANALYTIC_EVENTS.registration_started(true);
-      return go('KYCPassport');
+      return go('KYCPassport', { onSuccess });
 
     case CARVESTA_USER_STATUSES.DOC_CHECK:
     case CARVESTA_USER_STATUSES.DOC_CHECK1:

@@ -161,7 +161,7 @@ describe('after a sign-in on the way to something', () => {
 
   test.each<[string, object | undefined, string, object?]>([
     ['a registered customer gets there', person, 'RentModelList'],
-    ['a new one registers first', { ...person, status: 1 }, 'KYCPassport'],
+    ['a new one registers first', { ...person, status: 1 }, 'KYCPassport', { onSuccess: goOn }],
     [
       'one without a card binds it first',
       { ...person, status: 2, ucsinfo: [] },

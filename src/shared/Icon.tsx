@@ -13,7 +13,5 @@ type IconProps = {
 /** An outline icon. Small ones get a stronger line, large ones a finer one. */
 export function Icon({ of: Outline, size = 24, color = APP_COLORS.MAIN_DARK }: IconProps) {
   const strokeWidth = size <= 16 ? 2 : size < 32 ? 1.75 : 1.5;
-  // The types of the library's browser form leave `color` out, so it goes in with the others.
-  const look = { size: scaleHorizontal(size), strokeWidth, color };
-  return <Outline {...look} />;
+  return <Outline size={scaleHorizontal(size)} strokeWidth={strokeWidth} color={color} />;
 }

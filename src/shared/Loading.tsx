@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { StepButton } from './buttons/StepButton';
@@ -9,20 +10,25 @@ import { AppActivityIndicator } from './loading/AppActivityIndicator';
 import { TextVelmora } from './texts/TextVelmora';
 import type { LoadingProblem } from './useAnswer';
 
-type LoadingProps = { problem?: LoadingProblem; onRetry: () => void; style?: StyleProp<ViewStyle> };
+export type LoadingProps = {
+  problem?: LoadingProblem;
+  /** What the customer should know about the problem. */
+  why?: LocaleKey;
+  onRetry: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Stands in place of what `useAnswer` has not brought yet: a spinner, or what went wrong and a way to ask again. */
-export const Loading = ({ problem, onRetry, style }: LoadingProps) => (
+export const Loading = ({ problem, why, onRetry, style }: LoadingProps) => (
   <View role="status" style={[styles.block, style]}>
     {problem ? (
       <>
         <TextVelmora
+          look="dialogTitle"
           locale={problem === 'offline' ? 'no_internet' : 'something_went_wrong'}
-          font="VelmoraSansHeadMedium"
-          size={22}
-          lineHeight={28}
           position="center"
         />
+        {why && <TextVelmora look="text" locale={why} position="center" />}
         <StepButton locale="retry" onPress={onRetry} />
       </>
     ) : (

@@ -6,6 +6,7 @@ import type { Refusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { useLocale } from '@packages/localisation';
 import { logError } from '@packages/logger';
+import { withoutWaiting } from '@packages/request';
 import { network } from '@platform/network';
 import { toast } from '@platform/toast';
 
@@ -20,7 +21,7 @@ type Options<Given> = {
 };
 
 /**
- * What a press changes: once for each press, further ones are ignored until it has ended. `false` is a failure, as is
+ * What a press does: once for each press, further ones are ignored until it has ended. `false` is a failure, as is
  * everything that `isGoodAnswer` refuses. What must reach the store even when the customer has left belongs into
  * `act`.
  */
@@ -53,7 +54,9 @@ export function useAction<Arguments extends unknown[], Given>(
     setIsRunning(true);
     try {
       if (!(await network.isConnected())) return await fail();
-      const answer = await act(...given).catch((failure: unknown) => logError('useAction', 'run', failure));
+      const answer = await withoutWaiting(() => act(...given)).catch((failure: unknown) =>
+        logError('useAction', 'run', failure),
+      );
       if (answer === false || !isGoodAnswer(answer)) return await fail(answer);
       if (isOpen.current) onDone?.(answer as GoodAnswer<Given>);
     } finally {

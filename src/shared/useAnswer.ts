@@ -47,7 +47,12 @@ export function useAnswer<Given>(
     let retryTimer: ReturnType<typeof setTimeout>;
 
     async function load() {
-      const given = await ask().catch((failure: unknown) => logError('useAnswer', 'load', failure));
+      let given: Given | undefined;
+      try {
+        given = await ask();
+      } catch (failure) {
+        logError('useAnswer', 'load', failure);
+      }
       const isGood = isGoodAnswer(given);
       const isOnline = isGood || (await network.isConnected());
       if (!isAwaited) return;
@@ -70,7 +75,8 @@ export function useAnswer<Given>(
       const isOnline = await network.isConnected();
       if (!isAwaited) return;
       setRound((before) => {
-        if (before.answer !== undefined || isOnline !== (before.problem === 'offline')) return before;
+        const wasOnline = before.problem !== 'offline';
+        if (isOnline === wasOnline || before.answer !== undefined) return before;
         return { ...before, problem: isOnline ? undefined : 'offline' };
       });
       networkTimer = setTimeout(watchNetwork, NETWORK_POLL);
@@ -94,7 +100,7 @@ export function useAnswer<Given>(
   // Stable, so that effects and focus listeners can depend on it.
   const reload = useCallback(() => setRound((before) => ({ ...askAgain(before), problem: undefined })), []);
 
-  return { answer, reload, problem, onRetry: reload };
+  return { answer, reload, isPending, problem, onRetry: reload };
 }
 
 const askAgain = <Content>(before: Round<Content>): Round<Content> => ({

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 
@@ -6,7 +7,7 @@ import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
-import { routes } from './routes';
+import { featureRoutes, routes } from './routes';
 import { renderScreen } from './testing/renderScreen';
 
 /** A screen that keeps a count and hands out its navigation object. */
@@ -31,9 +32,10 @@ async function openCounterOver(name: 'HomeDrawer' | 'RentGoing') {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('every route has a screen that can be loaded', () => {
+test('every route has a screen that can be loaded', async () => {
   expect(Object.keys(routes)).toHaveLength(139); // with the page of shared elements, which customers do not have
-  for (const { getComponent } of Object.values(routes)) expect(getComponent()).toBeInstanceOf(Function);
+  for (const { getComponent } of Object.values({ ...routes, ...featureRoutes }))
+    expect(await getComponent()).toBeInstanceOf(Function);
 });
 
 describe.each([
@@ -68,6 +70,16 @@ test.each([
 
   expect(getNames()).toEqual(['HomeDrawer']);
   expect(getStack()[0].key === key).toBe(isKept);
+});
+
+// The navigator does so when its slide ends between the press and the next drawing.
+test('a screen that was left is not put back by the end of its slide', async () => {
+  await openCounterOver('HomeDrawer');
+  const state = NavigationService.getState();
+  act(() => NavigationService.goBack());
+  act(() => NavigationService.dispatch(CommonActions.reset(state)));
+
+  expect(getNames()).toEqual(['HomeDrawer']);
 });
 
 test('a route change is reported with the innermost route before and after it', async () => {

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { memo, useEffect, useState } from 'react';
 import type { ComponentProps, ReactNode } from 'react';
@@ -19,6 +20,26 @@ const Stack = createStackNavigator();
 
 // Parameters hold functions here; the navigation state is never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+/**
+ * Whoever goes back just as a screen has slid in would see it return: the navigator takes the end of that slide for
+ * a change of mind, and puts the closed route into the stack again.
+ */
+function keepClosed<State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Pick<Router<State, Action>, 'getStateForAction'> {
+  const { getStateForAction } = returnToOpenRoute(router);
+  return {
+    getStateForAction(state, action, options) {
+      const { routes: next = [] } = (action.type === 'RESET' && action.payload) as Partial<NavigationState>;
+      // Only a route that has been in the stack has a key of the navigator's own.
+      const isReturn = next.some(
+        ({ name, key }) => key?.startsWith(`${name}-`) && state.routes.every((open) => open.key !== key),
+      );
+      return isReturn ? state : getStateForAction(state, action, options);
+    },
+  };
+}
 
 function goBack() {
   const canGoBack = _navigator.isReady() && _navigator.canGoBack();
@@ -75,7 +96,7 @@ export const AppContainer = memo(function AppContainer({
     >
       <Stack.Navigator
         initialRouteName={firstRoute}
-        UNSTABLE_router={returnToOpenRoute}
+        UNSTABLE_router={keepClosed}
         screenLayout={guardScreen}
         screenOptions={({ navigation, route }) => getDefaultScreenOptions(navigation, route)}
       >

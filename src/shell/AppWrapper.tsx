@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { emptyFunction } from '@/base/emptyFunctions';
 import { loadWhenDrawn } from '@/base/loadWhenDrawn';
-import { HandleScreenError } from '@/shared/pages/HandleScreenError';
 import { getFirstRoute } from '@/session/getFirstRoute';
+import { HandleScreenError } from '@/shared/pages/HandleScreenError';
 import { clearError } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ForcedUpdateWrapper } from '@packages/update/ForcedUpdateWrapper';
@@ -20,7 +20,6 @@ import { onRouteChange } from './onRouteChange';
 import { openFirstScreen } from './openFirstScreen';
 import { Overlays } from './Overlays';
 import { FirebaseHandler } from './push/FirebaseHandler';
-import type { PushBannerProps } from './push/PushBanner';
 import { usePushNotifications } from './push/usePushNotifications';
 import { useForeground } from './useForeground';
 import { useRegions } from './useRegions';
@@ -72,6 +71,6 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
   );
 });
 
-const PushBanner = loadWhenDrawn<PushBannerProps>(() => require('./push/PushBanner').PushBanner);
+const PushBanner = loadWhenDrawn(async () => (await import('./push/PushBanner')).PushBanner);
 
 const styles = StyleSheet.create({ window: { width: '100%', height: '100%' } });

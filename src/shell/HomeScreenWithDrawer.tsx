@@ -1,3 +1,5 @@
+import { Home } from '@/screens/Home/Home/Home';
+
 import { withSideMenu } from './withSideMenu';
 
-export const HomeScreenWithDrawer = withSideMenu('Home', () => require('@/screens/Home/Home/Home').Home);
+export const HomeScreenWithDrawer = withSideMenu('Home', Home);

@@ -24,8 +24,8 @@ export function Overlays() {
   );
 }
 
-const Error = loadWhenDrawn(() => require('./Error/Error').Error);
+const Error = loadWhenDrawn(async () => (await import('./Error/Error')).Error);
 const UpdateAppMinor = loadWhenDrawn<{ closeMinorUpdateOverlay: () => void }>(
   () => require('./UpdateAppMinor').UpdateAppMinor,
 );
-const LogModal = loadWhenDrawn(() => require('@packages/logger/LogModal').LogModal);
+const LogModal = loadWhenDrawn(async () => (await import('@packages/logger/LogModal')).LogModal);

@@ -1,4 +1,7 @@
+import { loadWhenOpened } from './loadWhenOpened';
 import { withSideMenu } from './withSideMenu';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
-export const RentGoingScreenWithDrawer = withSideMenu('RentGoingStack', () => ScreenPlaceholder);
+export const RentGoingScreenWithDrawer = withSideMenu(
+  'RentGoingStack',
+  loadWhenOpened(async () => (await import('@/screens/Rent/RentGoing/RentGoing')).RentGoing),
+);

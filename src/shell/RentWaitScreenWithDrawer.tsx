@@ -1,4 +1,7 @@
+import { loadWhenOpened } from './loadWhenOpened';
 import { withSideMenu } from './withSideMenu';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
-export const RentWaitScreenWithDrawer = withSideMenu('RentStartStack', () => ScreenPlaceholder);
+export const RentWaitScreenWithDrawer = withSideMenu(
+  'RentStartStack',
+  loadWhenOpened(async () => (await import('@/screens/Rent/RentWait/RentWait')).RentWait),
+);

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Button } from '@/shared/buttons/Button';
-import { Paragraph } from '@/shared/texts/Paragraph';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { links } from '@platform/links';
@@ -16,11 +15,7 @@ export function UpdateAppMinor({ closeMinorUpdateOverlay }: { closeMinorUpdateOv
     <View role="dialog" aria-modal style={styles.backdrop}>
       <View style={styles.card}>
         <TextVelmora locale="exist_minor_update" font="VelmoraSansTextBold" size={24} lineHeight={30} />
-        <Paragraph
-          locale="update_description"
-
-          style={styles.description}
-        />
+        <TextVelmora look="text" locale="update_description" style={styles.description} />
         <Button style={styles.button} onPress={() => links.open(url)}>
           <TextVelmora
             locale="update_app_now"
@@ -57,7 +52,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: APP_COLORS.WHITE,
   },
-  description: { marginTop: scaleVertical(12) },
+  description: { marginTop: scaleHorizontal(12) },
   button: { marginTop: scaleVertical(24) },
-  later: { justifyContent: 'center', height: scaleVertical(48), marginTop: scaleVertical(12) },
+  later: { justifyContent: 'center', height: scaleHorizontal(48), marginTop: scaleHorizontal(12) },
 });

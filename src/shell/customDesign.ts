@@ -1,7 +1,7 @@
-import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles } from '@/base/look/styles';
-import { scaleFontSize, scaleHorizontal, scaleLineHeight, scaleVertical } from '@packages/scaling';
+import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
 import type { UpdateDesign } from '@packages/update';
 
 const container = { height: scaleFontSize(48) };
@@ -23,19 +23,19 @@ export const customDesign: UpdateDesign = {
     header: {
       ...velmoraTextFont.VelmoraSansHeadMedium,
       fontSize: scaleFontSize(18),
-      lineHeight: scaleLineHeight(24),
+      lineHeight: scaleFontSize(24),
       color: APP_COLORS.BLACK,
     },
     title: {
       ...velmoraTextFont.VelmoraSansHeadRegular,
       fontSize: scaleFontSize(24),
-      lineHeight: scaleLineHeight(30),
+      lineHeight: scaleFontSize(30),
       color: APP_COLORS.BLACK,
     },
     description: {
       ...velmoraTextFont.VelmoraSansTextRegular,
       fontSize: scaleFontSize(16),
-      lineHeight: scaleLineHeight(20),
+      lineHeight: scaleFontSize(20),
       color: APP_COLORS.BLACK,
     },
   },

@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { View } from 'react-native';
+import { Easing, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles } from '@/base/look/styles';
@@ -31,5 +31,13 @@ export function getDefaultScreenOptions(
     cardStyle: { flex: 1, backgroundColor: APP_COLORS.WHITE },
     // Screens below others wait with their changes until they are seen again.
     freezeOnBlur: true,
+    // The only screen has not come from another one: the start and a way home are no step to the right.
+    animation: isBackButtonHidden ? 'none' : 'slide_from_right',
+    transitionSpec: { open: slide, close: slide },
   };
 }
+
+const slide = {
+  animation: 'timing',
+  config: { duration: 300, easing: Easing.out(Easing.cubic) },
+} as const;

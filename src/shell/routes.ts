@@ -1,3 +1,6 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { FunctionComponent } from 'react';
+
 import type { RouteTable } from '@/navigation/RouteTable';
 import { bookingRoutes } from '@/screens/Booking/routes';
 import { catalogRoutes } from '@/screens/Catalog/routes';
@@ -14,8 +17,33 @@ import { rentEndRoutes } from '@/screens/RentEnd/routes';
 import { signInRoutes } from '@/screens/SignIn/routes';
 import { tireFittingRoutes } from '@/screens/TireFitting/routes';
 
+import { loadWhenOpened } from './loadWhenOpened';
+
+/** Their screens are no part of a start. */
+export const featureRoutes = {
+  ...signInRoutes,
+  ...kycRoutes,
+  ...homeRoutes,
+  ...catalogRoutes,
+  ...bookingRoutes,
+  ...paymentsRoutes,
+  ...rentRoutes,
+  ...rentEndRoutes,
+  ...dailyRentRoutes,
+  ...profileRoutes,
+  ...helpRoutes,
+  ...promotionsRoutes,
+  ...tireFittingRoutes,
+  ...developmentRoutes,
+};
+
+type Route = {
+  getComponent: () => FunctionComponent<never>;
+  options?: StackNavigationOptions | ((props: never) => StackNavigationOptions);
+};
+
 /** Every route of the root stack. The compiler misses a route that has parameters and no entry here. */
-export const routes: Required<RouteTable> = {
+export const routes: Record<keyof RouteTable, Route> = {
   Init: {
     getComponent: () => require('./InitLoading/InitLoading').InitLoading,
     options: { animation: 'none', gestureEnabled: false },
@@ -36,18 +64,13 @@ export const routes: Required<RouteTable> = {
     options: { gestureEnabled: false },
   },
 
-  ...signInRoutes,
-  ...kycRoutes,
-  ...homeRoutes,
-  ...catalogRoutes,
-  ...bookingRoutes,
-  ...paymentsRoutes,
-  ...rentRoutes,
-  ...rentEndRoutes,
-  ...dailyRentRoutes,
-  ...profileRoutes,
-  ...helpRoutes,
-  ...promotionsRoutes,
-  ...tireFittingRoutes,
-  ...developmentRoutes,
+  ...withLoading(featureRoutes),
 };
+
+function withLoading<Table extends RouteTable>(table: Table) {
+  const entries = Object.entries(table).map(([name, { getComponent, ...rest }]) => {
+    const Screen = loadWhenOpened<never>(getComponent);
+    return [name, { ...rest, getComponent: () => Screen }];
+  });
+  return Object.fromEntries(entries) as Record<keyof Table, Route>;
+}

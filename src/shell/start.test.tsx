@@ -37,6 +37,9 @@ beforeEach(() => {
   hideScreens(['AuthError']);
 });
 
+// Whatever a test leaves on its way would be answered in the next one.
+afterEach(() => jest.advanceTimersByTimeAsync(30_000));
+
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** Starts the application for the customer of a row in the stand-in's table. */

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import type * as PhotoFilesModule from '@/screens/KYC/photoFiles';
 import { afterInteractions } from '@platform/afterInteractions';
 
 /** Long enough for the first screen to have come to rest. */
@@ -13,8 +12,8 @@ const DELAY = 3000;
 export function useStoredPhotos() {
   useEffect(
     () =>
-      afterInteractions(() => {
-        const { followStoredPhotos }: typeof PhotoFilesModule = require('@/screens/KYC/photoFiles');
+      afterInteractions(async () => {
+        const { followStoredPhotos } = await import('@/screens/KYC/photoFiles');
         void followStoredPhotos();
       }, DELAY),
     [],

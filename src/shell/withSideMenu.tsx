@@ -1,11 +1,14 @@
 import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
 import type { DrawerNavigationOptions, DrawerScreenProps } from '@react-navigation/drawer';
+import { useEffect } from 'react';
 import type { ComponentProps, ComponentType } from 'react';
 
+import { emptyFunction } from '@/base/emptyFunctions';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { InnerRouteName, RouteParams } from '@/base/ScreenProps';
 import { HomeSideMenu } from '@/screens/Home/SideMenu/HomeSideMenu';
 import { scaleHorizontal } from '@packages/scaling';
+import { afterInteractions } from '@platform/afterInteractions';
 import { PressGuard } from '@platform/PressGuard';
 
 const Drawer = createDrawerNavigator<RouteParams>();
@@ -13,16 +16,19 @@ const Drawer = createDrawerNavigator<RouteParams>();
 /** A drawer route: one screen beside the side menu. */
 export const withSideMenu = <Name extends InnerRouteName>(
   name: Name,
-  getComponent: () => ComponentType<DrawerScreenProps<RouteParams, Name>>,
+  Screen: ComponentType<DrawerScreenProps<RouteParams, Name>>,
 ) =>
   function ScreenWithDrawer() {
+    // Now the browser may fetch what else there is to open. Phones have it at hand.
+    useEffect(() => afterInteractions(() => import('./everyScreen').catch(emptyFunction)), []);
+
     return (
       <Drawer.Navigator
         layout={guardFromHurry}
         screenOptions={options}
         drawerContent={(props) => <HomeSideMenu {...props} />}
       >
-        <Drawer.Screen name={name} getComponent={getComponent} />
+        <Drawer.Screen name={name} component={Screen} />
       </Drawer.Navigator>
     );
   };

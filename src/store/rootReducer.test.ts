@@ -17,6 +17,11 @@ import {
 import { setOnboardingViewed } from './persistAppState/persistAppStateSlice';
 import { setUserCity } from './profile/profileSlice';
 import { rootReducer } from './rootReducer';
+import {
+  selectFirstDocumentsModal,
+  userDocumentsModalsActions,
+  userDocumentsModalsSelectors,
+} from './userDocumentsModals/userDocumentsModalsSlice';
 
 const tokens = { accessToken: 'token', refreshToken: 'refresh', expiresAt: 1 };
 
@@ -80,4 +85,15 @@ test('of two banners of one type the first counts', () => {
 
   expect(clientBannersSelectors.selectTotal(state)).toBe(2);
   expect(clientBannersSelectors.selectEntities(state).loyalty.sessionId).toBe('first');
+});
+
+test('of two notices about one document the first counts', () => {
+  const [first, second] = ['first', 'second'].map((en) => ({
+    type: 'EXPIRED_PASSPORT' as const,
+    data: { title: { en }, body: { en } },
+  }));
+  const state = after(userDocumentsModalsActions.setAll([first, second]));
+
+  expect(userDocumentsModalsSelectors.selectTotal(state)).toBe(1);
+  expect(selectFirstDocumentsModal(state)).toBe(first);
 });

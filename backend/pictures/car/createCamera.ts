@@ -3,7 +3,7 @@ import type { Point } from '../drawing/path.ts';
 export type Spot = readonly [x: number, y: number, z: number];
 
 const DISTANCE = 1300;
-const TURN = (32 * Math.PI) / 180;
+const TURN = (42 * Math.PI) / 180;
 const TILT = (7 * Math.PI) / 180;
 
 /**

@@ -40,9 +40,9 @@ export function createHull({ axleDistance, sill, windowFoot, roof, nose, tail, h
     const front = getNoseShare(x);
     const back = within(x / tail);
     return [
-      x + Math.abs(share) ** 3 * (14 * back ** 3 - 26 * front ** 3),
+      x + Math.abs(share) ** 3 * (14 * back ** 3 - 13 * front ** 3),
       y + rise * (1 - share ** 2) * (1 - front ** 5),
-      share * halfWidth * widthAt(y) * (1 - 0.17 * front ** 2.4 - 0.13 * back ** 2.4),
+      share * halfWidth * widthAt(y) * (1 - 0.1 * front ** 2.4 - 0.13 * back ** 2.4),
     ];
   }
 

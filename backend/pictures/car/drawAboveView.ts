@@ -1,5 +1,5 @@
 import { fill, line } from '../drawing/marks.ts';
-import { parsePath, pathData, polygon, type Point } from '../drawing/path.ts';
+import { join, parsePath, pathData, polygon, smooth, type Point } from '../drawing/path.ts';
 import type { CarView } from './CarView.ts';
 import { createHull } from './createHull.ts';
 
@@ -17,17 +17,24 @@ export const drawAboveView: CarView = (car, paint, _wheel, definitions) => {
   /** Ends, glass and roof are all rounded like this; a plate has a share of the car's width. */
   const round = (x: number, share: number, isFront: boolean): Point => {
     const corner = isFront ? x - 26 : x + 14;
-    return [corner * -1 - (x - corner) * (1 - Math.abs(share) ** 3), share * widthAt(corner)];
+    return [corner * -1 - (x - corner) * (1 - Math.abs(share) ** 3), share * widthAt(x)];
   };
   const plate = (front: number, back: number, width: number) => {
-    const [from, to] = [front - 26 * width ** 3, back + 14 * width ** 3];
-    const side = Array.from({ length: 9 }, (_, index) => from + ((to - from) * (index + 1)) / 10);
+    const end = (x: number, isFront: boolean) => SHARES.map((share) => round(x, share * width, isFront));
+    const [nose, rear] = [end(front, true), end(back, false).toReversed()];
+    const side = (from: Point, to: Point) => {
+      const between = [0.1, 0.3, 0.5, 0.7, 0.9].map((share): Point => {
+        const x = from[0] + (to[0] - from[0]) * share;
+        return [x, Math.sign(from[1]) * width * widthAt(-x)];
+      });
+      return smooth([from, ...between, to]);
+    };
     return pathData([
-      polygon([
-        ...SHARES.map((share) => round(front, share * width, true)),
-        ...side.map((x): Point => [-x, -width * widthAt(x)]),
-        ...SHARES.map((share) => round(back, -share * width, false)),
-        ...side.toReversed().map((x): Point => [-x, width * widthAt(x)]),
+      join([
+        polygon(nose, false),
+        side(nose.at(-1)!, rear[0]),
+        polygon(rear, false),
+        side(rear.at(-1)!, nose[0]),
       ]),
     ]);
   };

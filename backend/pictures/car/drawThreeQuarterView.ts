@@ -45,8 +45,8 @@ export const drawThreeQuarterView = ((car, paint, wheel, definitions) => {
   );
   const farMirror = fill(
     pathData(
-      mapPath(parsePath('M-10 4C-11 11 -8 14 -1 14C6 14 9 10 9 4Z'), ([x, y]) =>
-        look([door + x, windowFoot + y, -halfWidth - 12]),
+      mapPath(parsePath('M-11 0V2C-12 9 -9 12 -2 12C5 12 8 8 8 2V0Z'), ([x, y]) =>
+        look([door + x, windowFoot + y, -0.93 * halfWidth]),
       ),
     ),
     paint.down(0.12),

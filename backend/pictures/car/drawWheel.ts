@@ -6,7 +6,7 @@ export type Wheel = 1 | 2 | 3;
 /** Arms in parts of the rim's radius: the first of them, and how many go round. */
 const arms = {
   1: {
-    first: ['M.14 .03L.97 .2L.96 .31Q.5 .18 .16 .15Z', 'M.14 -.03L.97 -.2L.96 -.31Q.5 -.18 .16 -.15Z'],
+    first: ['M.14 .01L.97 .19L.96 .32Q.5 .19 .16 .17Z', 'M.14 -.01L.97 -.19L.96 -.32Q.5 -.19 .16 -.17Z'],
     count: 5,
   },
   2: { first: ['M.12 -.18L.7 -.14L.94 -.3L.98 -.16L.78 0L.98 .16L.94 .3L.7 .14L.12 .18Z'], count: 5 },

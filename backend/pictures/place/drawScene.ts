@@ -3,16 +3,12 @@ import { createPaint } from '../car/createPaint.ts';
 import { drawThreeQuarterView } from '../car/drawThreeQuarterView.ts';
 import type { Wheel } from '../car/drawWheel.ts';
 import type { Definitions } from '../drawing/createDefinitions.ts';
+import { drawPlace, type PlaceComposition } from './drawPlace.ts';
 import type { Scenery } from './sceneries.ts';
 
 export type Parked = Measures & { paint: string; wheel: Wheel };
 
-type Composition = {
-  width: number;
-  height: number;
-  /** How high the sky is, and the sun in it. */
-  horizon: number;
-  sun: { x: number; y: number; radius: number };
+type Composition = PlaceComposition & {
   /** The car's scale, its nose from the left and the ground under its front wheel. */
   car: { scale: number; nose: number; ground: number };
 };
@@ -24,38 +20,11 @@ export function drawScene(
   definitions: Definitions,
   composition: Composition,
 ) {
-  const { width, height, horizon, sun, car } = composition;
-  const [sky, ground] = [scenery.sky, scenery.ground];
-  const stretch = width / 165;
-  const rise = horizon / 126.5;
+  const { car } = composition;
   const view = drawThreeQuarterView(createCar(parked), createPaint(parked.paint), parked.wheel, definitions);
 
   return [
-    `<path d="M0 0H${width}V${horizon}H0Z" fill="${definitions.linear(
-      [0, 0],
-      [0, horizon],
-      [
-        [0, sky[0]],
-        [0.6, sky[1]],
-        [1, sky[2]],
-      ],
-    )}"/>`,
-    `<circle cx="${sun.x}" cy="${sun.y}" r="${sun.radius}" fill="${scenery.sun[0]}" fill-opacity="${scenery.sun[1]}"/>`,
-    `<g transform="matrix(${stretch} 0 0 ${-rise} 0 ${horizon})">`,
-    ...scenery.silhouettes.map(([color, path]) => `<path d="${path}" fill="${color}"/>`),
-    '</g>',
-    ...(scenery.windows ?? []).map(
-      ([x, y]) =>
-        `<path d="M${(x * stretch).toFixed(1)} ${(horizon - y * rise).toFixed(1)}h2v3h-2z" fill="#DFC3A6"/>`,
-    ),
-    `<path d="M0 ${horizon}H${width}V${height}H0Z" fill="${definitions.linear(
-      [0, horizon],
-      [0, height],
-      [
-        [0, ground[0]],
-        [1, ground[1]],
-      ],
-    )}"/>`,
+    drawPlace(scenery, definitions, composition),
     `<g transform="translate(${car.nose - view.nose * car.scale} ${car.ground - view.ground * car.scale}) scale(${car.scale})">${view.content}</g>`,
   ].join('');
 }

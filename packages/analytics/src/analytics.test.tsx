@@ -1,14 +1,15 @@
 import { render } from '@testing-library/react';
 
-import { browserPhone } from '@platform/browserPhone';
 import { appMetrica } from '@platform/appMetrica';
+import { browserPhone } from '@platform/browserPhone';
 import { md5 } from '@platform/digests';
 
 import { APP_ANALYTIC_EVENTS } from './APP_ANALYTIC_EVENTS';
 import { isProductionUserRef, isReleaseBuildRef } from './trackEvent';
 import { VCTAppMetricaHandler } from './VCTAppMetricaHandler';
 
-test('reports only from a release build for the real service', () => {
+test('reports only from a release build for the real service, and shows developers the rest', () => {
+  const reportEvent = jest.spyOn(appMetrica, 'reportEvent');
   const setUserProfileID = jest.spyOn(appMetrica, 'setUserProfileID');
   const show = (isReleaseBuild: boolean, isProductionUser: boolean, userId: number | null) => (
     <VCTAppMetricaHandler {...{ isReleaseBuild, isProductionUser, userId }} />
@@ -16,15 +17,16 @@ test('reports only from a release build for the real service', () => {
 
   const { rerender } = render(show(true, false, 7));
   void APP_ANALYTIC_EVENTS.chat_pressed();
-  expect(browserPhone.events).toEqual([]);
+  expect(reportEvent).not.toHaveBeenCalled();
+  expect(browserPhone.events).toEqual([{ name: 'Chat pressed', values: {} }]);
   expect(setUserProfileID).not.toHaveBeenCalled();
 
   rerender(show(true, true, 8));
   void APP_ANALYTIC_EVENTS.model_chosen('Dorna', 'freedom');
   void APP_ANALYTIC_EVENTS.registration_started(undefined);
-  expect(browserPhone.events).toStrictEqual([
-    { name: 'Model chosen', values: { model: 'Dorna', tariff: 'freedom' } },
-    { name: 'Registration started', values: {} },
+  expect(reportEvent.mock.calls).toStrictEqual([
+    ['Model chosen', { model: 'Dorna', tariff: 'freedom' }],
+    ['Registration started', {}],
   ]);
 
   rerender(show(true, true, null));

@@ -12,9 +12,9 @@ export type AnalyticEvent = { eventName: string; eventValues: Record<string, Eve
 const isGateOpen = () => isReleaseBuildRef.current && isProductionUserRef.current;
 
 export async function trackEvent({ eventName, eventValues }: AnalyticEvent) {
-  if (!isGateOpen()) return;
   const given = Object.entries(eventValues).filter(([, value]) => value !== undefined);
-  appMetrica.reportEvent(eventName, Object.fromEntries(given));
+  const send = isGateOpen() ? appMetrica.reportEvent : appMetrica.withholdEvent;
+  send(eventName, Object.fromEntries(given));
 }
 
 export const trackUserLanguage = (device_lang: string, app_lang: string) =>

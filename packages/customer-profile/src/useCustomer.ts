@@ -21,7 +21,7 @@ export function useCustomer() {
 }
 
 /** An asynchronous action: the application's store drops what such a one brings after a sign-out. */
-async function loadCustomer(dispatch: Dispatch) {
+export async function loadCustomer(dispatch: Dispatch) {
   const record = await getCustomer();
   if (!record) return;
   dispatch(customerActions.setId(record.id));

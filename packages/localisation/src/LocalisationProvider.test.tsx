@@ -3,8 +3,8 @@ import XDate from 'xdate';
 
 import { keyValueStorage } from '@platform/keyValueStorage';
 
-import { LocalisationProvider } from './LocalisationProvider';
 import type { LocaleRecord } from './localeRecords';
+import { LocalisationProvider } from './LocalisationProvider';
 import { useLocale } from './useLocale';
 import { useLocales } from './useLocales';
 

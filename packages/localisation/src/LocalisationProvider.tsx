@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 
 import { getDeviceLocales } from '@platform/getDeviceLocales';
 
-import { LanguagesContext } from './LanguagesContext';
-import { LocalisationContext } from './LocalisationContext';
 import { appLanguageCode, deviceLanguageCode } from './languageCodes';
+import { LanguagesContext } from './LanguagesContext';
 import { loadLocales } from './loadLocales';
 import { readCachedLocales } from './localeCache';
 import type { GetLocale } from './localeKeys';
 import type { LocaleRecord } from './localeRecords';
+import { LocalisationContext } from './LocalisationContext';
 import { setDateLanguage } from './setDateLanguage';
 
 type LocalisationProviderProps = {

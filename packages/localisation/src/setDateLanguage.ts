@@ -1,5 +1,6 @@
-import dayjs from 'dayjs';
 import 'dayjs/locale/ru';
+
+import dayjs from 'dayjs';
 import XDate from 'xdate';
 
 const words = (line: string) => line.split(' ');

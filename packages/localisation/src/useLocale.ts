@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 
-import { LocalisationContext } from './LocalisationContext';
 import type { TextKey } from './localeKeys';
+import { LocalisationContext } from './LocalisationContext';
 
 /** The look-up of texts in the language that the application shows, and that language's code. */
 export function useLocale<Key extends string>(key?: TextKey<Key>) {

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ENVIRONMENTS, getAPIHost } from '@packages/request';
 import { scaleHorizontal } from '@packages/scaling';
+import { settings } from '@platform/settings';
 import { ToastHost } from '@platform/ToastHost';
 
 import { LOG_COLORS } from './viewer/LOG_COLORS';
@@ -34,8 +34,8 @@ export function LogModal() {
           label="Логи"
           onPress={openLogModal}
           size={scaleHorizontal(20)}
-          color={COLORS[getAPIHost()] ?? LOG_COLORS.DARK_BLUE}
-          style={{ ...styles.opener, opacity: getAPIHost() === ENVIRONMENTS.DEV_URL ? 0.7 : 0.3 }}
+          color={COLORS[settings.API_URL] ?? LOG_COLORS.DARK_BLUE}
+          style={{ ...styles.opener, opacity: settings.API_URL === settings.DEV_URL ? 0.7 : 0.3 }}
         />
       )}
       <Modal transparent animationType="fade" visible={isOpen} onRequestClose={closeLogModal}>
@@ -57,8 +57,8 @@ export function LogModal() {
 }
 
 const COLORS: Record<string, string> = {
-  [ENVIRONMENTS.STAGE_URL]: LOG_COLORS.ORANGE,
-  [ENVIRONMENTS.DEV_URL]: LOG_COLORS.GREEN,
+  [settings.STAGE_URL]: LOG_COLORS.ORANGE,
+  [settings.DEV_URL]: LOG_COLORS.GREEN,
 };
 
 const styles = StyleSheet.create({

@@ -15,6 +15,8 @@ test.each([
   ['a failure', new Error(`refused: Bearer ${SECRET}`)],
   ['the claim of a prize', { snils: SECRET, inn: SECRET, address: SECRET }],
   ['a company form', { taxIdentificationNumber: SECRET, legalEntityAddress: { value: SECRET } }],
+  ['the documents of a profile', { passport: { photo: [`/clients/${SECRET}.jpg`] }, dlicense: SECRET }],
+  ['photos on their way', { body: { selfiePhoto: { uri: SECRET }, licenseBackPhoto: { uri: SECRET } } }],
   ['a PIN', { pinCode: { salt: SECRET, digest: SECRET } }],
 ])('hides the secret of %s', (_case, value) => {
   const text = JSON.stringify(maskSecrets(value));

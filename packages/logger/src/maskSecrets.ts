@@ -2,6 +2,8 @@ const MASK = '***';
 
 /** Tokens of every kind, PIN, tax and pension insurance numbers, home addresses. */
 const SECRET_NAME = /token$|^pin(code)?$|^snils$|^inn$|^taxidentificationnumber$|address$/i;
+/** Identity documents with their photos, in profiles and in uploads. A `license` is the number of a car. */
+const DOCUMENT_NAME = /^passport$|^dlicense$|^(passport|registration|license(front|back)|selfie)photo$/i;
 /** One-time codes. An answer's `code` is an error number, so these names count in requests only. */
 const CODE_NAME = /^(sms|verification)?code$/i;
 
@@ -33,7 +35,8 @@ function maskMember(name: string, member: unknown, options: MaskOptions): unknow
     const [scheme, credentials] = String(member).split(' ');
     return credentials ? `${scheme} ${MASK}` : MASK;
   }
-  if (SECRET_NAME.test(name) || (options.isRequest && CODE_NAME.test(name))) return MASK;
+  if (SECRET_NAME.test(name) || DOCUMENT_NAME.test(name)) return MASK;
+  if (options.isRequest && CODE_NAME.test(name)) return MASK;
   return maskSecrets(member, options);
 }
 

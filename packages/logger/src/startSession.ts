@@ -1,7 +1,7 @@
 import { device } from '@platform/device';
 
-import { wipeOldLogs } from './wipeOldLogs';
 import { createLog } from './createLog';
+import { wipeOldLogs } from './wipeOldLogs';
 
 /** Begins the session's log: old logs go, the device introduces itself. */
 export function startSession() {

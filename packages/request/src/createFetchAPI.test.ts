@@ -3,6 +3,7 @@ import { browserPhone } from '@platform/browserPhone';
 import { createFetchAPI } from './createFetchAPI';
 import type { FetchAPIInputs } from './createFetchAPI';
 import { CODE_OFFLINE_ERROR } from './requestErrors';
+import { withoutWaiting } from './withoutWaiting';
 
 const REQUEST = { endpoint: 'client/profile' };
 const expiresIn = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
@@ -78,6 +79,20 @@ test('a request made offline goes out when the network returns', async () => {
 test('who does not want to wait for the network is told at once', async () => {
   browserPhone.traits.isOnline = false;
   await expect(create().fetchAPI(REQUEST, {}, false)).rejects.toBe(CODE_OFFLINE_ERROR);
+});
+
+test('while a press is at work nobody waits, so that it cannot go on when the network returns', async () => {
+  const { fetchAPI } = create();
+  const pressed = withoutWaiting(async () => {
+    browserPhone.traits.isOnline = false; // lost in the middle
+    await fetchAPI(REQUEST);
+  });
+  await expect(pressed).rejects.toBe(CODE_OFFLINE_ERROR);
+
+  const later = fetchAPI(REQUEST);
+  browserPhone.traits.isOnline = true;
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await later).toMatchObject({ statusCode: 200 });
 });
 
 test('a request that was cancelled offline is never sent', async () => {

@@ -3,6 +3,7 @@ import { network } from '@platform/network';
 import { fetchAPI as send } from './fetchAPI';
 import type { AuthTokens, FetchAPIData, FetchAPIOptions, FetchOutcome, RequestParams } from './request.types';
 import { CODE_OFFLINE_ERROR } from './requestErrors';
+import { isWaitingAllowed } from './withoutWaiting';
 
 const CONNECTION_POLL = 1000;
 const EXPIRY_MARGIN = 60_000;
@@ -48,7 +49,7 @@ export function createFetchAPI({ requestParams, getAuth, updateToken, intercepto
   ): Promise<FetchOutcome> {
     const { signal } = extraParams;
     while (!signal?.aborted && !(await checkConnected())) {
-      if (!waitForNetwork) throw CODE_OFFLINE_ERROR;
+      if (!waitForNetwork || !isWaitingAllowed()) throw CODE_OFFLINE_ERROR;
       await new Promise((resolve) => setTimeout(resolve, CONNECTION_POLL));
     }
     if (signal?.aborted) return new Error('The request was cancelled before it was sent.');

@@ -73,6 +73,17 @@ test('every failure is an outcome', async () => {
 
   fetchMock.mockResolvedValue(new Response('<html>', { status: 502 }));
   expect((await send()).outcome).toMatchObject({ message: expect.any(String), statusCode: 502 });
+
+  // Good, though it says nothing.
+  fetchMock.mockResolvedValue(new Response('', { status: 201 }));
+  expect((await send()).outcome).toMatchObject({ statusCode: 201 });
+});
+
+test('the sign-in page of a Wi-Fi network is no answer', async () => {
+  fetchMock.mockResolvedValue(new Response('<html>Welcome to our hotel</html>'));
+  const { outcome } = await send();
+  expect(outcome).toBeInstanceOf(Error);
+  expect(outcome).not.toHaveProperty('statusCode');
 });
 
 test.each([
@@ -83,6 +94,8 @@ test.each([
   fetchMock.mockImplementation(respond);
   const sending = send();
   await jest.advanceTimersByTimeAsync(20_000);
-  expect((await sending).outcome).toBe(FETCH_API_CONNECTION_REFUSED_ERROR);
+  const { outcome, request } = await sending;
+  expect(outcome).toBe(FETCH_API_CONNECTION_REFUSED_ERROR);
+  expect(request.signal?.aborted).toBe(true); // nor does it arrive later
   jest.useRealTimers();
 });

@@ -23,16 +23,18 @@ export async function fetchAPIAuthorized(options: FetchAPIOptions): Promise<Fetc
   const loggedRequest = fetchAPIData.isPrivate ? { ...request, body: HIDDEN } : request;
   logRequest(TAG, url, loggedRequest);
 
+  const cancellation = new AbortController();
+  const cancel = () => cancellation.abort();
+  if (signal?.aborted) cancel();
+  signal?.addEventListener('abort', cancel);
+
   let isLate = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   async function receive(): Promise<FetchOutcome> {
-    const response = await fetch(url, { ...request, signal });
+    const response = await fetch(url, { ...request, signal: cancellation.signal });
     if (!isLate) logResponseStatus(TAG, url, response.status);
-    const data: unknown = await response.json().catch((failure: Error) => {
-      // Some good answers have no body: the status still tells that they are good.
-      throw Object.assign(failure, { statusCode: response.status });
-    });
+    const data = parse(await response.text(), response);
     if (!isLate) logResponse(TAG, url, fetchAPIData.isPrivate ? HIDDEN : data);
     return response.status && data ? { statusCode: response.status, data } : undefined;
   }
@@ -42,6 +44,7 @@ export async function fetchAPIAuthorized(options: FetchAPIOptions): Promise<Fetc
     timer = setTimeout(() => {
       isLate = true;
       reject(FETCH_API_CONNECTION_REFUSED_ERROR);
+      cancel(); // what was reported as failed must not reach the server minutes later
     }, timeout);
   });
 
@@ -53,5 +56,16 @@ export async function fetchAPIAuthorized(options: FetchAPIOptions): Promise<Fetc
     return outcome;
   } finally {
     clearTimeout(timer);
+    signal?.removeEventListener('abort', cancel);
+  }
+}
+
+function parse(text: string, { ok, status }: Response): unknown {
+  try {
+    return JSON.parse(text);
+  } catch (failure) {
+    // Some good answers have no body: the status still tells that they are good. A page with a good status is
+    // somebody else's, like the sign-in of a Wi-Fi network, and tells nothing.
+    throw ok && text ? failure : Object.assign(failure as Error, { statusCode: status });
   }
 }

@@ -8,3 +8,4 @@ export { HTTP_REQUEST_TYPES, HTTP_REQUEST_TYPES as FETCH_API_REQUEST_TYPES } fro
 export { PROJECT_ID, PROJECT_ID as FETCH_API_PROJECT_ID } from './PROJECT_ID';
 export * from './request.types';
 export * from './requestErrors';
+export { withoutWaiting } from './withoutWaiting';

@@ -44,7 +44,7 @@ export type FetchAPIResponse<Data = unknown> = { statusCode: number; data: Data 
 
 /**
  * What became of a request: an answer, an empty answer, a time-out or the failure itself. A failure has a
- * status when an answer came whose body is no JSON.
+ * status when the service answered without a JSON body.
  */
 export type FetchOutcome<Data = unknown> =
   | FetchAPIResponse<Data>

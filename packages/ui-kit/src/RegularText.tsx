@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 
-import { scaleFontSize, scaleLineHeight } from '@packages/scaling';
+import { scaleFontSize } from '@packages/scaling';
 
 import { APP_COLORS } from './APP_COLORS';
 import { APP_FONTS } from './APP_FONTS';
@@ -37,7 +37,7 @@ export function RegularText({
         !!fontFamily && { fontFamily },
         !!fontSizeScaled && { fontSize: scaleFontSize(fontSizeScaled) },
         !!color && { color },
-        !!lineHeightScaled && { lineHeight: scaleLineHeight(lineHeightScaled) },
+        !!lineHeightScaled && { lineHeight: scaleFontSize(lineHeightScaled) },
         !!textAlign && { textAlign },
         !!fontWeight && { fontWeight },
         isUnderlined && styles.underlined,

@@ -6,12 +6,7 @@ import { APP_COLORS } from './APP_COLORS';
 import type { PictureSource } from './findPicture';
 import { ImageCashed } from './ImageCashed';
 import { RegularText } from './RegularText';
-import {
-  scaleFontSizeUIKit,
-  scaleHorizontalUIKit,
-  scaleLineHeightUIKit,
-  scaleVerticalUIKit,
-} from './scaling';
+import { scaleFontSizeUIKit, scaleHorizontalUIKit, scaleVerticalUIKit } from './scaling';
 import { useStylesMapping } from './useStylesMapping';
 
 type RowColors = Pick<typeof APP_COLORS, 'TITLE' | 'REGULAR_LIGHT_TEXT'>;
@@ -66,7 +61,7 @@ const getStyle = ({ TITLE, REGULAR_LIGHT_TEXT }: RowColors) =>
     title: {
       flexShrink: 1,
       fontSize: scaleFontSizeUIKit(18),
-      lineHeight: scaleLineHeightUIKit(24),
+      lineHeight: scaleFontSizeUIKit(24),
       fontWeight: '400',
       color: TITLE,
     },
@@ -74,7 +69,7 @@ const getStyle = ({ TITLE, REGULAR_LIGHT_TEXT }: RowColors) =>
       marginTop: scaleVerticalUIKit(10),
       marginLeft: TEXT_INDENT,
       fontSize: scaleFontSizeUIKit(14),
-      lineHeight: scaleLineHeightUIKit(18),
+      lineHeight: scaleFontSizeUIKit(18),
       color: REGULAR_LIGHT_TEXT,
     },
   });

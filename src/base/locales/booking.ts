@@ -2,6 +2,9 @@ import type { TextPairs } from './TextPairs';
 
 export const booking = {
   location_selection: { en: 'Pickup place', ru: 'Место выдачи' },
+  no_dealership_has_car: { en: 'No dealership has this car now. Please go back and choose another one.', ru: 'Сейчас этого автомобиля нет ни в одном дилерском центре. Вернитесь и выберите, пожалуйста, другой.' },
+  distances_from_centre: { en: 'We can’t tell where you are, so distances are from the city centre.', ru: 'Мы не знаем, где вы, поэтому считаем расстояние от центра города.' },
+  far_from_dealerships: { en: 'You are far from these dealerships. Another city can be chosen on the home screen.', ru: 'Вы сейчас далеко от этих дилерских центров. Другой город можно выбрать на главном экране.' },
   to_get_here: { en: 'Pick up here', ru: 'Забрать здесь' },
   the_place_of_delivery: { en: 'Place of delivery', ru: 'Место доставки' },
   car_not_available: { en: 'The car is not available', ru: 'Извините, авто недоступно' },
@@ -19,6 +22,11 @@ export const booking = {
   delivery_service_freedom: { en: 'With a Vizezad subscription, we can bring the car to the address you choose.', ru: 'С подпиской Vizezad мы привезём автомобиль по адресу, который вы укажете.' },
   input_address: { en: 'Enter the address where you want the car. You will be able to finish the subscription only at this address. Delivery is free.', ru: 'Укажите адрес, куда привезти автомобиль. Завершить подписку можно будет только по этому адресу. Доставка бесплатная.' },
   address: { en: 'Address', ru: 'Адрес' },
+  find_address: { en: 'Street and house', ru: 'Улица и дом' },
+  address_not_found: { en: 'We couldn’t find this address. Please try to write it differently.', ru: 'Такого адреса мы не нашли. Попробуйте написать его иначе.' },
+  address_without_house: { en: 'Please add the number of the house.', ru: 'Добавьте, пожалуйста, номер дома.' },
+  move_map_or_find: { en: 'Move the map or type an address.', ru: 'Передвиньте карту или введите адрес.' },
+  no_address_here: { en: 'There is no address here. Please move the map.', ru: 'Здесь нет адреса. Передвиньте карту.' },
   delivery_for_address: { en: 'Delivery to the address', ru: 'Доставка по адресу' },
   address_field_empty: { en: 'Enter the delivery address', ru: 'Укажите адрес доставки' },
   delivery_from_here: { en: 'Deliver from here', ru: 'Доставить отсюда' },
@@ -27,6 +35,11 @@ export const booking = {
   km_per_day: { en: 'km/day', ru: 'км/сутки' },
   km_per_month: { en: 'km per month', ru: 'км в месяц' },
   km_per_month_short: { en: 'km/month', ru: 'км/мес' },
+  start_date_hint: { en: 'Choose the day on which you pick up the car. If the one you want is not available, please check back later.', ru: 'Выберите день, когда заберёте автомобиль. Если нужный недоступен, загляните позже.' },
+  car_just_booked: { en: 'This car has just been booked', ru: 'Этот автомобиль только что забронировали' },
+  car_just_booked_text: { en: 'Somebody was a little quicker. Nothing has been ordered, and nothing is to be paid.', ru: 'Кто-то успел чуть раньше. Заказ не оформлен, платить ничего не нужно.' },
+  choose_another_car: { en: 'Choose another car', ru: 'Выбрать другой автомобиль' },
+  unlimited_mileage: { en: 'Unlimited mileage', ru: 'Без ограничения пробега' },
   common_information: { en: 'Common information', ru: 'Общая информация' },
   typical_rent_contract_vozodered: { en: 'Vozodered Standard Rental Agreement', ru: 'Пример договора аренды Vozodered' },
 } satisfies TextPairs;

@@ -148,7 +148,7 @@ export const promotions = {
   promotion_about_repeat_text_1: { en: 'You can then start again and drive another seven days in a row.', ru: 'После этого можно начать заново и снова проехать семь дней подряд.' },
   promotion_about_repeat_text_2: { en: 'Your grades turn into points, and the points decide your place in the rating.', ru: 'Оценки превращаются в баллы, а баллы определяют ваше место в рейтинге.' },
   promotion_about_repeat_text_3: { en: 'The first 200 drivers to complete all seven days win a prize. Good luck on the road!', ru: 'Призы получат первые 200 водителей, которые пройдут все семь дней. Удачи на дороге!' },
-  skyrunner_landing_top_text_1: { en: 'Book the Harlow Special and get cinema tickets', ru: 'Забронируйте Harlow Special и получите билеты в кино' },
+  skyrunner_landing_top_text_1: { en: 'Book the Harlow Special and get cinema tickets', ru: 'Забронируйте Harlow Special и получите билеты в\u00a0кино' },
   skyrunner_landing_top_text_2: { en: 'See Skyrunner in cinemas', ru: 'Смотрите «Skyrunner» в кинотеатрах' },
   skyrunner_landing_middle_text_1: { en: 'A car from the big screen', ru: 'Автомобиль из мира кино' },
   skyrunner_landing_middle_text_2: { en: 'The Harlow Special is a special version of the Harlow. We created it in partnership with the film Skyrunner.', ru: 'Harlow Special — особая версия Harlow. Мы создали её в партнёрстве с фильмом «Skyrunner».' },

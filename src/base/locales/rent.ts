@@ -174,6 +174,7 @@ export const rent = {
   fine_alert_body_first_part: { en: 'If you finish the subscription early, we will keep a fine of ', ru: 'При досрочном завершении подписки мы удержим штраф ' },
   fine_alert_body_second_part: { en: ' rubles and refund ', ru: ' рублей и вернём ' },
   fine_alert_body_third_part: { en: ' rubles.', ru: ' рублей.' },
+  blink_lights: { en: 'Blink the lights', ru: 'Мигнуть фарами' },
   manage_car: { en: 'Manage car', ru: 'Управление авто' },
   retry_manage_car: { en: 'Failed to connect to the car. Please try again later.', ru: 'Не удалось связаться с автомобилем. Пожалуйста, попробуйте позже.' },
   open_door_processes: { en: 'Please wait. Opening doors ...', ru: 'Пожалуйста, подождите. Двери открываются…' },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { scale, scaleFontSize, scaleHorizontal, scaleLineHeight } from '@packages/scaling';
+import { scale, scaleFontSize, scaleHorizontal } from '@packages/scaling';
 
 import { APP_COLORS } from './APP_COLORS';
 import { velmoraTextFont } from './velmoraTextFont';
@@ -47,14 +47,14 @@ export const styles = StyleSheet.create({
   messageText: {
     ...velmoraTextFont.VelmoraSansHeadRegular,
     fontSize: scaleFontSize(16),
-    lineHeight: scaleLineHeight(22),
+    lineHeight: scaleFontSize(22),
     color: APP_COLORS.DARK_BLUE,
   },
   titleText: {
     ...velmoraTextFont.VelmoraSansHeadBold,
     marginBottom: scale(16, 'width'),
     fontSize: scaleFontSize(22),
-    lineHeight: scaleLineHeight(22),
+    lineHeight: scaleFontSize(22),
     color: APP_COLORS.DARK_BLUE,
   },
   backButton: headerButton,

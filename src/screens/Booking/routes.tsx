@@ -1,53 +1,52 @@
 import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const bookingRoutes = {
   RentMapSelect: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentMapSelect/RentMapSelect')).RentMapSelect,
     options: header('location_selection', { home: true }),
   },
   AddressSearch: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./AddressSearch/AddressSearch')).AddressSearch,
     options: header('delivery_address'),
   },
   OrgRentCalendar: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./OrgRentCalendar/OrgRentCalendar')).OrgRentCalendar,
     options: header('the_subscription_start_date'),
   },
   OrgRentMap: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./OrgRentMap/OrgRentMap')).OrgRentMap,
     options: header('location_selection', { home: true }),
   },
   OrgRentOptions: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./OrgRentOptions/OrgRentOptions')).OrgRentOptions,
     options: header('location_selection'),
   },
   RentCalendarFreedom: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentCalendarFreedom/RentCalendarFreedom')).RentCalendarFreedom,
     options: ({ route }) =>
       header(route.params?.isHalfYearTogetherPromo ? 'extend_subscribe' : 'the_subscription_start_date', {
         home: true,
       }),
   },
   Delivery: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./Delivery/Delivery')).Delivery,
     options: header('the_place_of_delivery'),
   },
   RentFreedomOptions: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentOptions/RentOptions')).RentOptions,
     options: header('common_information', { home: true }),
   },
   RentContract: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentContract/RentContract')).RentContract,
     options: header('subscription_agreement', { home: true }),
   },
   CalendarPreOrder: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./CalendarPreOrder/CalendarPreOrder')).CalendarPreOrder,
     options: header('the_subscription_start_date'),
   },
   DealerMapPreOrder: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./DealerMapPreOrder/DealerMapPreOrder')).DealerMapPreOrder,
     options: header('location_selection'),
   },
 } satisfies RouteTable;

@@ -1,86 +1,91 @@
+import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import type { RouteTable } from '@/navigation/RouteTable';
-import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { header } from '@/shared/header/header';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
+
+const getModelList = async () => (await import('./RentModelList/RentModelListFreedom')).RentModelListFreedom;
 
 export const catalogRoutes = {
   RentModelList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: getModelList,
     options: header('select_the_model', { home: true }),
   },
   RentModelListSummer: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: getModelList,
     options: header('select_the_model', { home: true }),
   },
   OrgCatalogue: {
-    getComponent: () => ScreenPlaceholder,
-    options: ({ route }) => ({
+    getComponent: async () => (await import('./OrgCatalogue/OrgCatalogue')).OrgCatalogue,
+    // Without the screen that has opened it, the way back leads home.
+    options: ({ navigation, route }) => ({
       ...header('choose_a_car'),
-      headerLeft: () => <NavBackBtn onPress={() => route.params?.backButtonAction?.()} />,
+      headerLeft: () => (
+        <NavBackBtn onPress={route.params?.route ? navigation.goBack : navigationResetToHome} />
+      ),
     }),
   },
   OrgModelFuelList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./OrgModelFuelList/OrgModelFuelList')).OrgModelFuelList,
     options: header('select_equipment'),
   },
   OrgModelColorList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./OrgModelColorList/OrgModelColorList')).OrgModelColorList,
     options: header('select_color'),
   },
   OrgModelTariffList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./OrgModelTariffList/OrgModelTariffList')).OrgModelTariffList,
     options: header('rate'),
   },
   RentModelPeriodList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentModelPeriodList/RentModelPeriodList')).RentModelPeriodList,
     options: header('the_subscription_period', { home: true }),
   },
   RentModelTariffList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentModelTariffList/RentModelTariffList')).RentModelTariffList,
     options: header('rate', { home: true }),
   },
   RentDetails: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentDetails/RentDetails')).RentDetails,
     options: ({ route }) => header(route.params.vehicle.model_name, { home: true }),
   },
   NotifyAboutCar: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./NotifyAboutCar/NotifyAboutCar')).NotifyAboutCar,
     options: header('set_notifications'),
   },
   PickerList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PickerList/PickerList')).PickerList,
     options: header('choose'),
   },
   RentPromotion: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentPromotion/RentPromotion')).RentPromotion,
     options: ({ route }) => header(undefined, { title: route.params.model.model.toUpperCase(), home: true }),
   },
   RentModelFuelList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentModelFuelList/RentModelFuelList')).RentModelFuelList,
     options: header('select_equipment', { home: true }),
   },
   RentModelColorList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentModelColorList/RentModelColorList')).RentModelColorList,
     options: header('select_color', { home: true }),
   },
   FuelListPreOrder: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./FuelListPreOrder/FuelListPreOrder')).FuelListPreOrder,
     options: header('select_equipment'),
   },
   ColorListPreOrder: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./ColorListPreOrder/ColorListPreOrder')).ColorListPreOrder,
     options: header('select_color'),
   },
   PeriodListPreOrder: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PeriodListPreOrder/PeriodListPreOrder')).PeriodListPreOrder,
     options: header('the_subscription_period'),
   },
   TariffListPreOrder: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./TariffListPreOrder/TariffListPreOrder')).TariffListPreOrder,
     options: header('select_equipment'),
   },
   RentModelTariff: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentModelTariff/RentModelTariff')).RentModelTariff,
     options: header('rate', { home: true }),
   },
 } satisfies RouteTable;

@@ -1,12 +1,13 @@
 import type { CountryDealership, CountryModel } from '@/api/dealerships';
+import type { ClockTime } from '@/base/days';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       RentMapModel:
         | {
-            selectedFrom?: Date;
-            selectedTill?: Date;
+            selectedFrom?: ClockTime;
+            selectedTill?: ClockTime;
             typeOrder?: string;
             /** Promotional kilometres of the whole period. */
             bonusMileage?: number | null;

@@ -4,19 +4,19 @@ import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const dailyRentRoutes = {
   RentMapModel: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: { gestureEnabled: false },
   },
   RentCalendarCountry: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('time_start_session', { home: true }),
   },
   RentContractCountry: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentContractCountry/RentContractCountry')).RentContractCountry,
     options: header('subscription_agreement', { home: true }),
   },
   RentCountryOptions: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentCountryOptions/RentCountryOptions')).RentCountryOptions,
     options: header('options', { home: true }),
   },
 } satisfies RouteTable;

@@ -1,10 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
-import { DialogHost } from '@/shell/dialogs/DialogHost';
 import { rootReducer } from '@/store/rootReducer';
+import { LayerHost } from '@packages/ui-kit/layers/LayerHost';
 
 import * as elements from './sections';
 
@@ -12,12 +12,12 @@ test.each(Object.entries(elements))('whatever can be pressed has a name: %s', (_
   render(
     <Provider store={configureStore({ reducer: rootReducer })}>
       <SafeAreaProvider>
-        <DialogHost>
+        <LayerHost>
           <Elements />
-        </DialogHost>
+        </LayerHost>
       </SafeAreaProvider>
     </Provider>,
   );
-  for (const role of ['button', 'checkbox', 'link', 'radio', 'textbox'])
+  for (const role of ['button', 'checkbox', 'link', 'radio', 'switch', 'textbox'])
     expect(screen.queryAllByRole(role, { name: '' })).toEqual([]);
 });

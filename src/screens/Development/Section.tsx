@@ -8,9 +8,7 @@ import { scaleVertical } from '@packages/scaling';
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
-      <TextVelmora font="VelmoraSansHeadBold" size={24} lineHeight={30} accessibilityRole="header">
-        {title}
-      </TextVelmora>
+      <TextVelmora look="pageTitle">{title}</TextVelmora>
       {children}
     </View>
   );

@@ -3,7 +3,7 @@ import { header } from '@/shared/header/header';
 
 export const homeRoutes = {
   CenterNotifications: {
-    getComponent: () => require('./CenterNotifications/CenterNotifications').CenterNotifications,
+    getComponent: async () => (await import('./CenterNotifications/CenterNotifications')).CenterNotifications,
     options: header('center_notifications_header_title', { home: true }),
   },
 } satisfies RouteTable;

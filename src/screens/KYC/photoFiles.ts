@@ -27,7 +27,7 @@ export async function keepPhoto(shotPath: string): Promise<PhotoFile> {
     await files.copy(photo.path, path);
     return { ...photo, path, uri: await files.getUri(path) };
   } finally {
-    drafts.forEach(deletePhotoFile);
+    await Promise.all(drafts.map(deletePhotoFile)); // before the photo is shown: the customer may leave then
   }
 }
 
@@ -37,7 +37,7 @@ let following: Promise<void> | undefined;
  * Finds the photos of earlier runs again, and from then on deletes the file of every photo that the store lets go
  * of: taken anew, removed, uploaded, or left behind by a sign-out.
  */
-export const followStoredPhotos = () => (following ??= restorePhotos().then(deleteDroppedPhotos));
+export const followStoredPhotos = () => (following ??= restorePhotos());
 
 async function restorePhotos() {
   const found = await files.list(FOLDER).catch(() => []); // there is no folder before the first photo
@@ -47,13 +47,14 @@ async function restorePhotos() {
     const photo = photos[entry];
     const file = found.find(({ name }) => name === photo?.name);
     // Addresses end with the run, and an update of the application moves its folder on iOS.
-    if (photo && file)
-      store.dispatch(setPhoto({ ...photo, path: file.path, uri: await files.getUri(file.path) }));
-    else if (photo) store.dispatch(clearPhoto());
+    const uri = file && (await files.getUri(file.path));
+    if (!photo || getPhotos()[entry] !== photo) continue; // replaced or removed meanwhile
+    store.dispatch(file && uri ? setPhoto({ ...photo, path: file.path, uri }) : clearPhoto());
   }
 
-  const names = new Set(Object.values(photos).map((photo) => photo?.name));
-  const forgotten = found.filter(({ name }) => !names.has(name));
+  deleteDroppedPhotos();
+  const kept = getPaths(getPhotos());
+  const forgotten = found.filter(({ path }) => !kept.includes(path));
   await Promise.all(forgotten.map(({ path }) => deletePhotoFile(path)));
 }
 

@@ -19,6 +19,8 @@ declare global {
             title?: string;
             label?: BilingualText;
             badge?: BilingualText;
+            /** Runs once the customer is registered. */
+            onSuccess?: Continuation;
           }
         | undefined;
       CompanySearch: { onBackButtonPress?: () => void } | undefined;

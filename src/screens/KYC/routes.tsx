@@ -1,73 +1,73 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { header } from '@/shared/header/header';
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const kycRoutes = {
   LegalEntityPaymentWait: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
   },
   LegalEntityRegistrationFail: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
   },
   Photos: {
-    getComponent: () => require('./Photos/Photos').Photos,
+    getComponent: async () => (await import('./Photos/Photos')).Photos,
     options: header('photo'),
   },
   KYCPassport: {
-    getComponent: () => require('./KYCPassport/KYCPassport').KYCPassport,
+    getComponent: async () => (await import('./KYCPassport/KYCPassport')).KYCPassport,
     options: ({ route }) => header(route.params?.title ?? 'take_a_photo_of_your_documents', { home: true }),
   },
   CompanySearch: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: ({ route }) => ({
       ...header('input_taxIdentificationNumber'),
       headerLeft: () => <NavBackBtn onPress={() => route.params?.onBackButtonPress?.()} />,
     }),
   },
   BankSearch: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('bank_data'),
   },
   KYCLegalEntityCard: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('legalEntityData'),
   },
   BankCard: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('bankName'),
   },
   ContactsCard: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('contacts'),
   },
   KYCEmail: {
-    getComponent: () => require('./KYCEmail/KYCEmail').KYCEmail,
+    getComponent: async () => (await import('./KYCEmail/KYCEmail')).KYCEmail,
     options: header('email'),
   },
   Camera: {
-    getComponent: () => require('./Camera/Camera').Camera,
+    getComponent: async () => (await import('./Camera/Camera')).Camera,
     options: ({ route }) => header(route.params?.title || 'camera'),
   },
   KYCWait: {
-    getComponent: () => require('./KYCWait/KYCWait').KYCWait,
+    getComponent: async () => (await import('./KYCWait/KYCWait')).KYCWait,
     options: header('there_is_a_check_of_documents', { home: true }),
   },
   KYCRedo: {
-    getComponent: () => require('./KYCRedo/KYCRedo').KYCRedo,
+    getComponent: async () => (await import('./KYCRedo/KYCRedo')).KYCRedo,
     options: header('documents_title'),
   },
   KYCSuccess: {
-    getComponent: () => require('./KYCSuccess/KYCSuccess').KYCSuccess,
+    getComponent: async () => (await import('./KYCSuccess/KYCSuccess')).KYCSuccess,
   },
   KYCFail: {
-    getComponent: () => require('./KYCFail/KYCFail').KYCFail,
+    getComponent: async () => (await import('./KYCFail/KYCFail')).KYCFail,
   },
   UserInGroupUnderAge: {
-    getComponent: () => require('./UserInGroupUnderAge/UserInGroupUnderAge').UserInGroupUnderAge,
+    getComponent: async () => (await import('./UserInGroupUnderAge/UserInGroupUnderAge')).UserInGroupUnderAge,
     options: header('sorry'),
   },
   LegalStatus: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
   },
 } satisfies RouteTable;

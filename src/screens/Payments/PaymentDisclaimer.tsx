@@ -1,26 +1,27 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { styles as commonStyles } from '@/base/look/styles';
-import { CheckBox } from '@/shared/fields/CheckBox';
-import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { Paragraph } from '@/shared/texts/Paragraph';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { CheckBox } from '@/shared/fields/CheckBox';
+import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 
 type PaymentDisclaimerProps = {
   /** Lets the customer do without this page in future. */
   showCheckbox?: boolean;
   onButtonPress: () => void;
+  /** What the customer should know first. */
+  children?: ReactNode;
 };
 
 /** Says whose page follows and how card data are kept safe there. */
-export function PaymentDisclaimer({ showCheckbox = false, onButtonPress }: PaymentDisclaimerProps) {
+export function PaymentDisclaimer({ showCheckbox = false, onButtonPress, children }: PaymentDisclaimerProps) {
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
   const [isTicked, setIsTicked] = useState(false);
@@ -31,41 +32,37 @@ export function PaymentDisclaimer({ showCheckbox = false, onButtonPress }: Payme
   }
 
   return (
-    <SafeAreaView style={commonStyles.fill} edges={EDGES_ONLY_BOTTOM}>
-      <ScrollView contentContainerStyle={styles.text} bounces={false} overScrollMode="never">
-        <Paragraph locale="payment_disclaimer" size={14} />
-      </ScrollView>
-      <View style={styles.bottom}>
-        {showCheckbox && (
-          <View style={styles.choice}>
-            <CheckBox
-              active={isTicked}
-              accessibilityLabel={getLocale('dont_show_payment_disclaimer_anymore')}
-              onPress={setIsTicked}
-            />
-            <TextVelmora
-              locale="dont_show_payment_disclaimer_anymore"
-              size={12}
-              lineHeight={16}
-              style={styles.choiceText}
-              onPress={() => setIsTicked(!isTicked)}
-            />
-          </View>
-        )}
-        <StepButton locale="further" onPress={goOn} />
-      </View>
-    </SafeAreaView>
+    <Page
+      bounces={false}
+      overScrollMode="never"
+      bottom={
+        <>
+          {showCheckbox && (
+            <View style={styles.choice}>
+              <CheckBox
+                active={isTicked}
+                accessibilityLabel={getLocale('dont_show_payment_disclaimer_anymore')}
+                onPress={setIsTicked}
+              />
+              <TextVelmora
+                look="caption"
+                locale="dont_show_payment_disclaimer_anymore"
+                style={styles.choiceText}
+                onPress={() => setIsTicked(!isTicked)}
+              />
+            </View>
+          )}
+          <StepButton locale="further" onPress={goOn} />
+        </>
+      }
+    >
+      {children}
+      <TextVelmora look="secondLine" locale="payment_disclaimer" color={APP_COLORS.TEXT_DARK_GRAY_3} />
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: scaleHorizontal(16), paddingVertical: scaleVertical(16) },
-  bottom: {
-    gap: scaleVertical(16),
-    paddingHorizontal: scaleHorizontal(16),
-    paddingTop: scaleVertical(12),
-    paddingBottom: scaleVertical(16),
-  },
   choice: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(8) },
   choiceText: { flex: 1 },
 });

@@ -1,6 +1,6 @@
-import { PaymentDialog } from '@/shared/dialogs/PaymentDialog';
+import { Image, StyleSheet } from 'react-native';
 
-import { RoadPicture } from './RoadPicture';
+import { PaymentDialog } from '@/shared/dialogs/PaymentDialog';
 
 type SuccessPaymentModalNewProps = {
   visible?: boolean;
@@ -20,10 +20,14 @@ export const SuccessPaymentModalNew = ({
 }: SuccessPaymentModalNewProps) => (
   <PaymentDialog
     visible={visible}
-    picture={<RoadPicture />}
+    picture={<Image source={road} style={styles.road} />}
     header={modalHeader}
     text={modalText}
     buttonText={modalButtonText}
     onPress={onPress}
   />
 );
+
+const road = require('../../../assets/images/road.webp');
+
+const styles = StyleSheet.create({ road: { width: '100%', height: 'auto', aspectRatio: 343 / 168 } });

@@ -1,9 +1,10 @@
-import type { DebtRecord, FineRecord } from '@/api/fines';
 import type { UCSResult } from '@/api/payments';
 import type { VehicleId } from '@/api/VehicleId';
 import type { Continuation } from '@/base/Continuation';
 import type { DebtType } from '@/base/payments';
 import type { RouteName } from '@/base/ScreenProps';
+
+import type { FineListItem } from './mergeFinesAndRecalculations';
 
 declare global {
   namespace ReactNavigation {
@@ -15,7 +16,7 @@ declare global {
         model?: string;
         price?: number;
       };
-      PeriodicalPayment: { order: UCSResult };
+      PeriodicalPayment: { order: UCSResult; nextRoute?: RouteName };
       PaymentNew: {
         /** The gateway's order, or an answer that holds it. */
         order: UCSResult | { result: UCSResult };
@@ -26,9 +27,16 @@ declare global {
       PaymentCenter: undefined;
       PaymentSchedule: { subscribeID?: VehicleId } | undefined;
       CreditCardList: { needsUpdate?: boolean } | undefined;
-      FineList: { onGoBack?: () => void; needsUpdate?: boolean } | undefined;
-      FineDetails: { fineDetails: FineRecord };
-      RecalculationDetails: { recalculationDetails: DebtRecord };
+      FineList:
+        | {
+            /** The customer leaves the list, by whichever way. */
+            onGoBack?: () => void;
+            /** Something was paid. */
+            needsUpdate?: boolean;
+          }
+        | undefined;
+      FineDetails: { fineDetails: FineListItem };
+      RecalculationDetails: { recalculationDetails: FineListItem };
       KYCCardValidation:
         | { email?: string; onSuccess?: Continuation; navigatedFromBindedCard?: boolean }
         | undefined;

@@ -1,70 +1,55 @@
 import type { RouteTable } from '@/navigation/RouteTable';
-import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { header } from '@/shared/header/header';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const paymentsRoutes = {
   Payment: {
-    getComponent: () => ScreenPlaceholder,
-    options: ({ navigation }) => ({
-      ...header('payment', { home: true }),
-      // The contract on the page below has been accepted and cannot be accepted again.
-      headerLeft: () => <NavBackBtn onPress={() => navigation.pop(2)} />,
-      gestureEnabled: false,
-    }),
+    getComponent: async () => (await import('./Payment/Payment')).Payment,
+    // The ways back are the screen's own, and there is none for the finger.
+    options: { ...header('payment', { home: true }), gestureEnabled: false },
   },
   PeriodicalPayment: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PeriodicalPayment/PeriodicalPayment')).PeriodicalPayment,
     options: header('payment'),
   },
   PaymentNew: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PaymentNew/PaymentNew')).PaymentNew,
     options: header('payment'),
   },
   DebtPayment: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./DebtPayment/DebtPayment')).DebtPayment,
     options: header('payment'),
   },
   PaymentCenter: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PaymentCenter/PaymentCenter')).PaymentCenter,
     options: header('payments'),
   },
   PaymentSchedule: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PaymentSchedule/PaymentSchedule')).PaymentSchedule,
     options: header('payment_graph'),
   },
   CreditCardList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./CreditCardList/BindedBankCardList')).BindedBankCardList,
     options: header('binded_cards'),
   },
   FineList: {
-    getComponent: () => ScreenPlaceholder,
-    options: ({ navigation, route }) => ({
-      ...header('fines_and_recalculates'),
-      headerLeft: () => (
-        <NavBackBtn
-          onPress={() => {
-            route.params?.onGoBack?.();
-            navigation.goBack();
-          }}
-        />
-      ),
-    }),
+    getComponent: async () => (await import('./FineList/FineList')).FineList,
+    options: header('fines_and_recalculates'),
   },
   FineDetails: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./FineDetails/FineDetails')).FineDetails,
     options: header('penalty_in_details'),
   },
   RecalculationDetails: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./RecalculationDetails/RecalculationDetails')).RecalculationDetails,
     options: header('recalculation_in_details'),
   },
   KYCCardValidation: {
-    getComponent: () => require('./KYCCardValidation/KYCCardValidation').KYCCardValidation,
+    getComponent: async () => (await import('./KYCCardValidation/KYCCardValidation')).KYCCardValidation,
     options: header('caption_link_card', { home: true }),
   },
   PaymentHistory: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PaymentHistory/PaymentHistory')).PaymentHistory,
     options: header('payment_history'),
   },
 } satisfies RouteTable;

@@ -4,38 +4,38 @@ import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const profileRoutes = {
   RentHistory: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('vavova_history', { home: true }),
   },
   Profile: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('personal_data', { home: true }),
   },
   ProfileDoc: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('documents'),
   },
   Settings: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('settings', { home: true }),
   },
   PromoCodes: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('promo_codes', { home: true }),
   },
   DebugScreen: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('debug'),
   },
   Documents: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('documents', { home: true }),
   },
   InsurancePolicy: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('insurance_policies'),
   },
   AccountDeletionNotice: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
   },
 } satisfies RouteTable;

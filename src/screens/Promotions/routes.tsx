@@ -22,15 +22,17 @@ const overThePicture = ({
 
 export const promotionsRoutes = {
   YearPromotionBenefitSelection: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./YearPromotionBenefitSelection/YearPromotionBenefitSelection'))
+        .YearPromotionBenefitSelection,
     options: header('bonus', { home: true }),
   },
   LoyaltyExtendSubscribe: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('extend_subscribe'),
   },
   RentPromotionCar: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentPromotionCar/RentPromotionCar')).RentPromotionCar,
     options: ({ navigation }) => ({
       headerStyle: { backgroundColor: APP_COLORS.TOMATO_RED },
       headerTitle: () => <NavHeader />,
@@ -39,31 +41,31 @@ export const promotionsRoutes = {
     }),
   },
   PriorityRentWelcome: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: overThePicture,
   },
   NewRentBonusWelcome: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: overThePicture,
   },
   NewYearGameHandler: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: { ...header(), headerRight: undefined },
   },
   NewYearGameAccept: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('new_year_2021_title', { home: true }),
   },
   NewYearGameRating: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('total_rating', { home: true }),
   },
   NewYearGameMap: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('new_year_2021_title', { home: true }),
   },
   NewYearGameTakePresent: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('take_present', { home: true }),
   },
 } satisfies RouteTable;

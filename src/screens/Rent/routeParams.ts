@@ -1,8 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { ImageSourcePropType } from 'react-native';
 
 import type { SessionVehicle } from '@/api/driving';
 import type { VehicleId } from '@/api/VehicleId';
+import type { CAR_MODELS } from '@/base/cars';
+import type { ValueOf } from '@/base/ValueOf';
+import type { PhotoFile } from '@platform/photo.types';
+
+import type { DamageCategory, DamageType } from './DAMAGES';
 
 type RentStartParams = {
   waiting?: boolean;
@@ -15,9 +19,9 @@ type RentStartParams = {
 /** A new damage on its way from step to step; each adds its own field. */
 type NewDamage = {
   vehicle: SessionVehicle | null;
-  damageCategory: { title: string; icon: ImageSourcePropType };
-  damageType: { title: string; description: string };
-  damagePhoto: { uri: string; path: string };
+  damageCategory: DamageCategory;
+  damageType: DamageType;
+  damagePhoto: PhotoFile;
 };
 
 declare global {
@@ -43,7 +47,10 @@ declare global {
         address?: string;
         showCar?: boolean;
       };
-      Zentrik: undefined;
+      /** Without a car it is for the one in hand. */
+      Zentrik:
+        | { vehicle: SessionVehicle; doorOpen?: boolean; model?: ValueOf<typeof CAR_MODELS> }
+        | undefined;
       DriverList: { sessionID: string };
       SwitchDrivingList: { onlyNewYearGame?: boolean } | undefined;
     }

@@ -4,66 +4,69 @@ import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const rentEndRoutes = {
   Bill: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('the_trip_expenses'),
   },
   BillLogicFreedom: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('the_trip_expenses', { home: true, back: false }),
   },
   BillLogicCountry: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('the_trip_expenses', { home: true, back: false }),
   },
   SubscribeCancel: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('cancellation', { back: false }),
   },
   RentFinish: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('the_end_of_the_lease'),
   },
   FinishedSubscribe: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
   },
   ExtendSubscribe: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('change_period'),
   },
   RentDateChangeFreedom: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./RentDateChangeFreedom/RentDateChangeFreedom')).RentDateChangeFreedom,
     options: header('the_subscription_start_date'),
   },
   RentDateChangeCountry: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./RentDateChangeCountry/RentDateChangeCountry')).RentDateChangeCountry,
     options: header('the_subscription_start_date'),
   },
   RentFinishLogicFreedom: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('the_end_of_the_lease'),
   },
   RentFinishLogicCountry: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('the_end_of_the_lease'),
   },
   RentExtendCalendarCountry: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('renew_your_subscription'),
   },
   ExtendSubscribeWebview: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./ExtendSubscribeWebview/ExtendSubscribeWebview')).ExtendSubscribeWebview,
     options: header('subscription_agreement'),
   },
   ExtendVavovaSubscribe: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('extend_subscribe'),
   },
   ZoneExtendCountryList: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('zone_extend_title'),
   },
   RatingOfService: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('rating_of_service', { back: false }),
   },
 } satisfies RouteTable;

@@ -2,26 +2,20 @@ import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import type { TextKey } from '@packages/localisation';
-import { scaleVertical } from '@packages/scaling';
+import type { LocaleKey } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
 
 import { PressableComponent } from './PressableComponent';
 
-type PillButtonProps<Key extends string> = {
-  locale: TextKey<Key>;
+type PillButtonProps = {
+  locale: LocaleKey;
   kind: keyof typeof looks;
   onPress: () => void;
 };
 
-export const PillButton = <Key extends string>({ locale, kind, onPress }: PillButtonProps<Key>) => (
+export const PillButton = ({ locale, kind, onPress }: PillButtonProps) => (
   <PressableComponent innerStyle={[styles.pill, { backgroundColor: looks[kind].fill }]} onPress={onPress}>
-    <TextVelmora
-      locale={locale}
-      font="VelmoraSansHeadMedium"
-      size={16}
-      lineHeight={20}
-      color={looks[kind].text}
-    />
+    <TextVelmora look="button" locale={locale} color={looks[kind].text} />
   </PressableComponent>
 );
 
@@ -35,7 +29,7 @@ const styles = StyleSheet.create({
   pill: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: scaleVertical(48),
-    borderRadius: scaleVertical(24),
+    height: scaleHorizontal(48),
+    borderRadius: scaleHorizontal(24),
   },
 });

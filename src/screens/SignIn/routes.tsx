@@ -4,31 +4,31 @@ import { header } from '@/shared/header/header';
 
 export const signInRoutes = {
   Greetings: {
-    getComponent: () => require('./Greetings/VideoGreetings').VideoGreetings,
+    getComponent: async () => (await import('./Greetings/VideoGreetings')).VideoGreetings,
     options: { cardStyle: { flex: 1, backgroundColor: APP_COLORS.VELMORA_BLUE } },
   },
   PinCodeScreen: {
-    getComponent: () => require('./PinCode/PinCodeScreenContent').PinCodeScreenContent,
+    getComponent: async () => (await import('./PinCode/PinCodeScreenContent')).PinCodeScreenContent,
     options: header(),
   },
   AuthError: {
-    getComponent: () => require('./AuthError/AuthError').AuthError,
+    getComponent: async () => (await import('./AuthError/AuthError')).AuthError,
     options: ({ navigation }) => (navigation.canGoBack() ? header() : { headerShown: false }),
   },
   Onboarding: {
-    getComponent: () => require('./Onboarding/Onboarding').Onboarding,
+    getComponent: async () => (await import('./Onboarding/Onboarding')).Onboarding,
   },
   Phone: {
-    getComponent: () => require('./Phone/Phone').Phone,
+    getComponent: async () => (await import('./Phone/Phone')).Phone,
     options: ({ route }) =>
       route.params?.needBack ? header(undefined, { home: true }) : { headerShown: false },
   },
   Code: {
-    getComponent: () => require('./Code/Code').Code,
+    getComponent: async () => (await import('./Code/Code')).Code,
     options: header(undefined, { home: true }),
   },
   Agreement: {
-    getComponent: () => require('./Agreement/Agreement').Agreement,
+    getComponent: async () => (await import('./Agreement/Agreement')).Agreement,
     options: header('the_agreement'),
   },
 } satisfies RouteTable;

@@ -4,27 +4,27 @@ import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const tireFittingRoutes = {
   TireFittingWelcome: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('it_is_important', { home: true }),
   },
   TireFittingMain: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('booking_for_tire_fitting'),
   },
   TireFittingDate: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('recording_date', { home: true }),
   },
   TireFittingTime: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('tire_fitting_time', { home: true }),
   },
   TireFittingRegistration: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('booking_for_tire_fitting', { home: true }),
   },
   TireFittingFeedback: {
-    getComponent: () => ScreenPlaceholder,
+    getComponent: async () => ScreenPlaceholder,
     options: header('feedback'),
   },
 } satisfies RouteTable;

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { Touchable } from '@/shared/buttons/Touchable';
 import type { TouchableProps } from '@/shared/buttons/Touchable';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { scaleHorizontal } from '@packages/scaling';
 
 export type BannerCardProps = Omit<TouchableProps, 'children'> & {

@@ -30,7 +30,7 @@ export function BannerColumn() {
 }
 
 /** Its library is loaded only for those who have an offer. */
-const OfferCarousel = loadWhenDrawn<{ offers: Offer[] }>(() => require('./OfferCarousel').OfferCarousel);
+const OfferCarousel = loadWhenDrawn(async () => (await import('./OfferCarousel')).OfferCarousel);
 
 const styles = StyleSheet.create({
   column: { gap: scaleHorizontal(12), paddingTop: scaleHorizontal(8), paddingBottom: scaleHorizontal(16) },

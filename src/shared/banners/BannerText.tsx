@@ -9,7 +9,6 @@ export const BannerText = ({ isTitle = false, size = 14, color, children }: Bann
       font={isTitle ? 'VelmoraSansHeadBold' : 'VelmoraSansTextRegular'}
       size={size}
       lineHeight={size < 16 || isTitle ? 20 : 22}
-      lineScaleAnother
       color={color}
     >
       {children}

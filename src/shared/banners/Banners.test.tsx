@@ -61,7 +61,7 @@ test.each([
   ['with the wish of the service', documents, { label: documents.title, badge: documents.description }],
   ['and nothing else when photos are awaited already', { ...documents, waitPhotoStatus: true }, {}],
 ])('new photos are taken after a confirmation, %s', async (_case, banner, texts) => {
-  await show([banner]); // the status cannot be read
+  await show([banner], { 'client/getRescoringStatus': { scoringStatus: 'needScoring' } });
   await press('New photos Soon');
   await press('Decline');
   await press('New photos Soon');

@@ -8,4 +8,4 @@ export function Banners() {
   return count > 0 && <BannerColumn />;
 }
 
-const BannerColumn = loadWhenDrawn(() => require('./BannerColumn').BannerColumn);
+const BannerColumn = loadWhenDrawn(async () => (await import('./BannerColumn')).BannerColumn);

@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 import { scaleHorizontal } from '@packages/scaling';
 
 type LoyaltyProgramBannerContentProps = {
@@ -24,27 +24,13 @@ export const LoyaltyProgramBannerContent = ({
 }: LoyaltyProgramBannerContentProps) => (
   <Touchable style={[styles.card, style]} onPress={onPressBanner}>
     <CustomFastImage source={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
-    <TextVelmora
-      font="VelmoraSansHeadBold"
-      size={24}
-      lineHeight={30}
-      lineScaleAnother
-      color={APP_COLORS.WHITE}
-      style={styles.title}
-    >
+    <TextVelmora look="pageTitle" style={styles.title}>
       {title}
     </TextVelmora>
     {description ? (
       <View style={styles.strip}>
         <View style={styles.mark} />
-        <TextVelmora
-          size={16}
-          lineHeight={22}
-          lineScaleAnother
-          color={APP_COLORS.WHITE}
-          numberOfLines={2}
-          style={styles.description}
-        >
+        <TextVelmora look="text" color={APP_COLORS.WHITE} numberOfLines={2} style={styles.description}>
           {description}
         </TextVelmora>
       </View>

@@ -33,7 +33,7 @@ export const NeedUploadDocumentsBannerContent = ({
     </BannerText>
     {badge ? (
       <View style={styles.badge}>
-        <TextVelmora size={11} lineHeight={20} lineScaleAnother color={APP_COLORS.WHITE}>
+        <TextVelmora size={11} lineHeight={20} color={APP_COLORS.WHITE}>
           {badge}
         </TextVelmora>
       </View>

@@ -6,14 +6,17 @@ import type { CSSAnimationProperties } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { scaleHorizontal } from '@packages/scaling';
 
 import { Button } from './Button';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 type AnimatedButtonProps = {
   text: string;
   disabled?: boolean;
+  /** Its work is under way: it shows a spinner and ignores presses. */
+  pending?: boolean;
   handleButtonClick: () => void;
   /** It slides in when this turns true; drawn with it from the start, it waits for the next time. */
   isShowButton: boolean;
@@ -28,6 +31,7 @@ type AnimatedButtonProps = {
 export function AnimatedButton({
   text,
   disabled,
+  pending,
   handleButtonClick,
   isShowButton,
   containerStyle,
@@ -46,14 +50,25 @@ export function AnimatedButton({
       style={[
         styles.bar,
         entrance,
-        withInsetBottom && { paddingBottom: scaleVertical(8) + bottom },
+        withInsetBottom && { paddingBottom: scaleHorizontal(8) + bottom },
         containerStyle,
       ]}
     >
-      <Button disabled={disabled} style={[styles.button, buttonStyle]} onPress={handleButtonClick}>
-        <TextVelmora font="VelmoraSansTextBold" size={16} color={APP_COLORS.WHITE} style={textStyle}>
+      <Button
+        disabled={disabled}
+        pending={pending}
+        style={[styles.button, buttonStyle]}
+        onPress={handleButtonClick}
+      >
+        <TextVelmora
+          font="VelmoraSansTextBold"
+          size={16}
+          color={APP_COLORS.WHITE}
+          style={[textStyle, pending && styles.covered]}
+        >
           {text}
         </TextVelmora>
+        {pending && <AppActivityIndicator color={APP_COLORS.WHITE} style={styles.spinner} />}
       </Button>
     </Animated.View>
   );
@@ -69,14 +84,17 @@ const entrance: CSSAnimationProperties = {
 };
 
 const styles = StyleSheet.create({
-  button: { height: scaleVertical(42), backgroundColor: APP_COLORS.VELMORA_BLUE },
+  button: { height: scaleHorizontal(42), backgroundColor: APP_COLORS.VELMORA_BLUE },
+  // It keeps the button's name for screen readers.
+  covered: { opacity: 0 },
+  spinner: { position: 'absolute' },
   bar: {
     position: 'absolute',
     right: 0,
     bottom: 0,
     left: 0,
     paddingHorizontal: scaleHorizontal(16),
-    paddingVertical: scaleVertical(8),
+    paddingVertical: scaleHorizontal(8),
     backgroundColor: APP_COLORS.WHITE,
   },
 });

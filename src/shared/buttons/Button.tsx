@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
-import { scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 
 import { Touchable } from './Touchable';
 import type { TouchableProps } from './Touchable';
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height: scaleVertical(48),
+    height: scaleHorizontal(48),
     borderRadius: BORDER_RADIUS_BOX_DEFAULT,
     backgroundColor: APP_COLORS.SMOKE_LIGHT,
   },

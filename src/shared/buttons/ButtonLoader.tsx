@@ -1,7 +1,6 @@
 import type { ColorValue } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/newerPalettes';
-
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 
 /** The small spinner inside a button. */

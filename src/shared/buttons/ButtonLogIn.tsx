@@ -1,6 +1,6 @@
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+
 import { Touchable } from './Touchable';
 import type { TouchableProps } from './Touchable';
 

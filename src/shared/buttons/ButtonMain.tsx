@@ -2,11 +2,12 @@ import { StyleSheet } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { APP_COLORS, APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
-import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
+import type { LocaleKey } from '@packages/localisation';
+import { scaleFontSize, scaleHorizontal } from '@packages/scaling';
 
 import { ButtonLoader } from './ButtonLoader';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from './Touchable';
 import type { TouchableProps } from './Touchable';
 
@@ -14,14 +15,15 @@ export type ButtonMainProps = Pick<
   TouchableProps,
   'onPress' | 'style' | 'testID' | 'isGestureHandlerNeeded'
 > & {
-  text: string;
-  /** `text` is a locale key. */
-  isTextIsLocale?: boolean;
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
   /** Its work is under way: it shows a spinner and ignores presses. */
   loading?: boolean;
-};
+} & (
+    | { text: string; isTextIsLocale?: false }
+    /** `text` is a locale key. */
+    | { text: LocaleKey; isTextIsLocale: true }
+  );
 
 /** The filled button of the newer screens. */
 export function ButtonMain({
@@ -59,8 +61,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: scaleHorizontal(230),
-    height: scaleVertical(48),
-    borderRadius: scaleVertical(5),
+    height: scaleHorizontal(48),
+    borderRadius: scaleHorizontal(5),
     backgroundColor: APP_NEW_COLORS.MAIN_BLUE,
   },
   disabled: { opacity: 0.3 },

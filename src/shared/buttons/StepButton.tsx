@@ -1,18 +1,19 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { Button } from './Button';
 import type { ButtonProps } from './Button';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 type StepButtonProps = Omit<ButtonProps, 'children'> & {
   /** "next": the one blue button of a screen. "side": a step beside the way. "out": the way out, 12 below. */
   kind?: 'next' | 'side' | 'out';
-  /** The locale key of its label. */
-  locale?: string;
+  /** The key of its label. */
+  locale?: LocaleKey;
   /** A ready label instead. */
   children?: string;
 };
@@ -23,10 +24,9 @@ export function StepButton({ kind = 'next', locale, children, style, ...rest }: 
   return (
     <Button {...rest} style={[{ backgroundColor: fill }, style]}>
       <TextVelmora
-        locale={locale}
+        look="button"
         font={font}
-        size={16}
-        lineHeight={20}
+        locale={locale}
         color={color}
         position="center"
         decoration={kind === 'out'}

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
-import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleFontSize, scaleHorizontal } from '@packages/scaling';
 
 import { ButtonLoader } from './ButtonLoader';
 import type { ButtonMainProps } from './ButtonMain';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from './Touchable';
 
 /** The underlined way out below a `ButtonMain`, with the same properties. */
@@ -51,8 +51,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: scaleHorizontal(230),
-    height: scaleVertical(40),
-    borderRadius: scaleVertical(5),
+    height: scaleHorizontal(40),
+    borderRadius: scaleHorizontal(5),
   },
   disabled: { opacity: 0.3 },
   label: { fontSize: scaleFontSize(18) },

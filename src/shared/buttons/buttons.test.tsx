@@ -1,11 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
+import { CheckBox } from '@/shared/fields/CheckBox';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+
 import { Button } from './Button';
 import { ButtonMain } from './ButtonMain';
-import { CheckBox } from '@/shared/fields/CheckBox';
 import { StepButton } from './StepButton';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { TransparentButton } from './TransparentButton';
 
 type State = { onPress: () => void; busy?: boolean; disabled?: boolean };

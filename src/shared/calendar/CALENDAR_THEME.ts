@@ -2,7 +2,7 @@ import type { CalendarListProps } from 'react-native-calendars/src/calendar-list
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
-import { scaleFontSize } from '@packages/scaling';
+import { scaleFontSize, scaleHorizontal } from '@packages/scaling';
 
 const { VelmoraSansTextBold, VelmoraSansTextRegular, VelmoraSansHeadBold, VelmoraSansHeadRegular } =
   velmoraTextFont;
@@ -12,7 +12,7 @@ export const CALENDAR_THEME = {
   arrowColor: APP_COLORS.VELMORA_BLUE_2,
   backgroundColor: APP_COLORS.WHITE,
   calendarBackground: APP_COLORS.WHITE,
-  dayTextColor: APP_COLORS.MIDDLE_GRAY,
+  dayTextColor: APP_COLORS.VERY_LIGHT_GRAY_3,
   dotColor: APP_COLORS.VELMORA_BLUE_2,
   indicatorColor: APP_COLORS.VERY_LIGHT_PINK,
   monthTextColor: APP_COLORS.BLACK,
@@ -27,10 +27,33 @@ export const CALENDAR_THEME = {
   textDayHeaderFontFamily: VelmoraSansHeadBold.fontFamily,
   textDayHeaderFontWeight: VelmoraSansHeadBold.fontWeight,
   textDayHeaderFontSize: scaleFontSize(12),
-  textDisabledColor: APP_COLORS.MIDDLE_GRAY,
+  textDisabledColor: APP_COLORS.VERY_LIGHT_GRAY_3,
   textMonthFontFamily: VelmoraSansHeadRegular.fontFamily,
   textMonthFontWeight: VelmoraSansHeadRegular.fontWeight,
   textMonthFontSize: scaleFontSize(20),
   textSectionTitleColor: APP_COLORS.HEATHER,
-  todayTextColor: APP_COLORS.VELMORA_BLUE_2,
+  todayTextColor: APP_COLORS.VELMORA_BLUE,
+  'stylesheet.calendar-list.main': {
+    calendar: { paddingLeft: scaleHorizontal(16), paddingRight: scaleHorizontal(16) },
+  },
+  // The library centres the month's name. Ours begins where everything else does.
+  'stylesheet.calendar.header': {
+    header: { flexDirection: 'row' },
+    monthText: {
+      ...VelmoraSansHeadRegular,
+      marginTop: scaleHorizontal(16),
+      fontSize: scaleFontSize(20),
+      lineHeight: scaleFontSize(24),
+      color: APP_COLORS.BLACK,
+    },
+    dayHeader: {
+      ...VelmoraSansHeadBold,
+      width: scaleHorizontal(32),
+      marginVertical: scaleHorizontal(8),
+      fontSize: scaleFontSize(12),
+      lineHeight: scaleFontSize(16),
+      textAlign: 'center',
+      color: APP_COLORS.HEATHER,
+    },
+  },
 } satisfies CalendarListProps['theme'] & Record<string, unknown>;

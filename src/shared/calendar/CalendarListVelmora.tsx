@@ -30,6 +30,7 @@ export function CalendarListVelmora({ current, ...rest }: CalendarListVelmoraPro
       markingType="period"
       firstDay={1}
       theme={CALENDAR_THEME}
+      testID="calendar"
       {...rest}
     />
   );

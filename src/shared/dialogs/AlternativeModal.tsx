@@ -3,13 +3,14 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
+import { PressArea } from '@/shared/buttons/PressArea';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { KeyboardView } from '@/shared/fields/KeyboardView';
+import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { DialogFrame } from './DialogFrame';
 import { ExtendedModal } from './ExtendedModal';
-import { KeyboardView } from '@/shared/fields/KeyboardView';
-import { PressArea } from '@/shared/buttons/PressArea';
-import { StepButton } from '@/shared/buttons/StepButton';
 
 export type AlternativeModalProps = {
   visible?: boolean;
@@ -21,12 +22,10 @@ export type AlternativeModalProps = {
   modalName?: string;
   showPrimaryButton?: boolean;
   onPrimaryButtonPress?: () => void;
-  /** A locale key. */
-  primaryButtonText?: string;
+  primaryButtonText?: LocaleKey;
   showSecondaryButton?: boolean;
   onSecondaryButtonPress?: () => void;
-  /** A locale key. */
-  secondaryButtonText?: string;
+  secondaryButtonText?: LocaleKey;
   /** The content holds an input: the card keeps clear of the keyboard. */
   withKeyboard?: boolean;
   /** Work is under way: a button shows a spinner and ignores presses. Each button's own flag goes first. */

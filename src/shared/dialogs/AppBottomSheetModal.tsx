@@ -1,20 +1,24 @@
-import BottomSheet, { BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
-import { Portal } from '@gorhom/portal';
+import BottomSheet, {
+  BottomSheetHandle,
+  BottomSheetScrollView,
+  useBottomSheetTimingConfigs,
+} from '@gorhom/bottom-sheet';
+import type { BottomSheetHandleProps } from '@gorhom/bottom-sheet';
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { useEffect, useId, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { Easing, FadeOut } from 'react-native-reanimated';
+import { Easing } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/newerPalettes';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
-import { onBackKey } from '@platform/onBackKey';
+import { Layer } from '@packages/ui-kit/layers/Layer';
 
 import { AppBottomSheetHandleComponent } from './AppBottomSheetHandleComponent';
-import { Icon } from '@/shared/Icon';
-import { Touchable } from '@/shared/buttons/Touchable';
 
 type AppBottomSheetModalProps = {
   modalVisible?: boolean;
@@ -28,7 +32,6 @@ type AppBottomSheetModalProps = {
   /** The position among `snapPoints`, or -1 once the sheet is closed. */
   onIndexChange?: (index: number) => void;
   handleType?: 'default' | 'custom' | 'custom_with_discard_button';
-  modalName?: string;
   children?: ReactNode;
 };
 
@@ -43,22 +46,11 @@ function Sheet({
   innerStyle,
   onIndexChange,
   handleType = 'default',
-  modalName,
   children,
 }: AppBottomSheetModalProps) {
   const animationConfigs = useBottomSheetTimingConfigs(rising);
-  const key = useId(); // the host would go on with the sheet before, at its height
   const close = useRef(closeModal);
   useEffect(() => void (close.current = closeModal), [closeModal]);
-
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close.current();
-        return true;
-      }),
-    [],
-  );
 
   // A sheet that is closed while it still rises reports no change, only this.
   function reportClosed() {
@@ -74,47 +66,48 @@ function Sheet({
     </View>
   ));
   const handles = {
-    default: undefined,
+    default: PlatformHandle,
     custom: Grabber,
     custom_with_discard_button: HandleWithDiscardButton,
   };
 
   return (
-    <Portal name={modalName} hostName="sheets">
-      <Animated.View
-        key={key}
-        exiting={FadeOut.duration(200)}
-        style={StyleSheet.absoluteFill}
-        pointerEvents="box-none"
+    <Layer onBack={closeModal}>
+      <BottomSheet
+        {...silentSheet}
+        enablePanDownToClose
+        snapPoints={snapPoints}
+        enableDynamicSizing={false}
+        animationConfigs={animationConfigs}
+        handleComponent={handles[handleType]}
+        backdropComponent={Backdrop}
+        style={styles.shadow}
+        backgroundStyle={[styles.sheet, innerStyle]}
+        onChange={(index) => index >= 0 && onIndexChange?.(index)}
+        onClose={reportClosed}
       >
-        <BottomSheet
-          enablePanDownToClose
-          snapPoints={snapPoints}
-          enableDynamicSizing={false}
-          animationConfigs={animationConfigs}
-          handleComponent={handles[handleType]}
-          backdropComponent={Backdrop}
-          style={styles.shadow}
-          backgroundStyle={[styles.sheet, innerStyle]}
-          onChange={(index) => index >= 0 && onIndexChange?.(index)}
-          onClose={reportClosed}
-        >
-          {isScrollable ? (
-            <BottomSheetScrollView
-              bounces={false}
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={styles.scrolled}
-            >
-              {children}
-            </BottomSheetScrollView>
-          ) : (
-            children
-          )}
-        </BottomSheet>
-      </Animated.View>
-    </Portal>
+        {isScrollable ? (
+          <BottomSheetScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.scrolled}
+          >
+            {children}
+          </BottomSheetScrollView>
+        ) : (
+          children
+        )}
+      </BottomSheet>
+    </Layer>
   );
 }
+
+/** The package would read English names to the blind, and on iOS the whole content as one thing. */
+export const silentSheet = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+
+const PlatformHandle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle {...props} {...silentSheet} accessibilityHint={null} />
+);
 
 const Grabber = () => <AppBottomSheetHandleComponent />;
 

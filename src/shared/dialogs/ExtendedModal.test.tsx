@@ -5,12 +5,12 @@ import { Pressable, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { MODALS } from '@/base/MODALS';
-import { DialogHost } from '@/shell/dialogs/DialogHost';
 import { setModalOpened } from '@/store/appState/appStateSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { rootReducer } from '@/store/rootReducer';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
+import { LayerHost } from '@packages/ui-kit/layers/LayerHost';
 import { onBackKey } from '@platform/onBackKey';
 
 import { ExtendedModal } from './ExtendedModal';
@@ -69,11 +69,11 @@ beforeEach(() => {
   step = 'first';
   const application = () => (
     <Provider store={store}>
-      <DialogHost>
+      <LayerHost>
         <Pressable role="button" />
         <Screens all={wishes} />
         <Flow current={step} />
-      </DialogHost>
+      </LayerHost>
     </Provider>
   );
   const { rerender } = render(application());

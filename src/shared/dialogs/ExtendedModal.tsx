@@ -1,16 +1,10 @@
-import { Portal } from '@gorhom/portal';
-import { use, useEffect, useEffectEvent, useId } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import type { HostInstance, StyleProp, ViewProps, ViewStyle } from 'react-native';
-import Animated, { FadeOut } from 'react-native-reanimated';
-import type { CSSAnimationProperties } from 'react-native-reanimated';
+import { View } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 import { styles as commonStyles } from '@/base/look/styles';
-import { onBackKey } from '@platform/onBackKey';
-import { PressGuard } from '@platform/PressGuard';
+import { Layer } from '@packages/ui-kit/layers/Layer';
 
-import { DialogCoverContext } from './DialogCoverContext';
 import { useDialogSlot } from './useDialogSlot';
 
 type ExtendedModalProps = {
@@ -38,51 +32,12 @@ export function ExtendedModal({
   contentContainerProps,
 }: ExtendedModalProps) {
   const isShown = useDialogSlot(visible, modalName);
-  // The host would go on with the views of the dialog before, and with what stands in their fields.
-  const key = useId();
-
-  const setIsCovered = use(DialogCoverContext);
-  useEffect(() => {
-    if (!isShown) return;
-    setIsCovered(true);
-    return () => setIsCovered(false);
-  }, [isShown, setIsCovered]);
-
-  const close = useEffectEvent(() => onRequestClose?.());
-  useEffect(() => {
-    if (!isShown) return;
-    return onBackKey(() => {
-      close();
-      return true;
-    });
-  }, [isShown]);
-
   if (!isShown) return null;
-  const fades = animationType === 'fade';
   return (
-    <Portal>
-      <Animated.View
-        key={key}
-        role="dialog"
-        aria-modal
-        exiting={fades ? FadeOut.duration(200) : undefined}
-        style={[StyleSheet.absoluteFill, fades && fadeIn, style]}
-      >
-        <FocusStart />
-        <View style={contentContainerStyle} {...contentContainerProps}>
-          {children}
-        </View>
-        <PressGuard />
-      </Animated.View>
-    </Portal>
+    <Layer fadeTime={animationType === 'fade' ? 200 : 0} style={style} onBack={onRequestClose}>
+      <View style={contentContainerStyle} {...contentContainerProps}>
+        {children}
+      </View>
+    </Layer>
   );
 }
-
-const fadeIn: CSSAnimationProperties = {
-  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-  animationDuration: 200,
-};
-
-/** Keyboard and screen reader go on from here, unless the content takes the focus itself. */
-const FocusStart = () => <View tabIndex={-1} ref={takeFocus} />;
-const takeFocus = (view: HostInstance | null) => view?.focus();

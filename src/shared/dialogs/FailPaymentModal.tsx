@@ -1,8 +1,7 @@
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-
-import { Paragraph } from '@/shared/texts/Paragraph';
-import { PaymentDialog } from './PaymentDialog';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+
+import { PaymentDialog } from './PaymentDialog';
 
 type FailPaymentModalProps = {
   visible?: boolean;
@@ -41,16 +40,12 @@ export const FailPaymentModal = ({
     cancelText={modalCancelButtonText}
     onCancel={onPressCancel}
   >
-    {modalWarningText1 && (
-      <TextVelmora size={12} lineHeight={16}>
-        {modalWarningText1}
-      </TextVelmora>
-    )}
+    {modalWarningText1 && <TextVelmora look="caption">{modalWarningText1}</TextVelmora>}
     {modalWarningText2 && (
       <TextVelmora font="VelmoraSansHeadBold" size={36} lineHeight={44} color={APP_COLORS.FIRE_RED_3}>
         {modalWarningText2}
       </TextVelmora>
     )}
-    {modalWarningText3 && <Paragraph>{modalWarningText3}</Paragraph>}
+    {modalWarningText3 && <TextVelmora look="text">{modalWarningText3}</TextVelmora>}
   </PaymentDialog>
 );

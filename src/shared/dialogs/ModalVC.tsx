@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { styles } from '@/base/look/styles';
-
 import { Button } from '@/shared/buttons/Button';
-import { ExtendedModal } from './ExtendedModal';
 import { PressArea } from '@/shared/buttons/PressArea';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+
+import { ExtendedModal } from './ExtendedModal';
 
 type ModalAction = { visible?: boolean; text: string; click: () => void };
 

@@ -6,29 +6,21 @@ import type { TextInputProps } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { styles as commonStyles } from '@/base/look/styles';
-import { useLocale } from '@packages/localisation';
-import {
-  SCREEN_HEIGHT,
-  scale,
-  scaleFontSize,
-  scaleHorizontal,
-  scaleLineHeight,
-  scaleVertical,
-} from '@packages/scaling';
-
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { Button } from '@/shared/buttons/Button';
-import { ExtendedModal } from './ExtendedModal';
-import { Icon } from '@/shared/Icon';
+import { PressArea } from '@/shared/buttons/PressArea';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { KeyboardView } from '@/shared/fields/KeyboardView';
-import { Paragraph } from '@/shared/texts/Paragraph';
-import { DialogPointer } from '@/shared/pictures/DialogPointer';
 import { PollCheckboxList } from '@/shared/fields/PollCheckboxList';
 import type { PollAnswer } from '@/shared/fields/PollCheckboxList';
-import { PressArea } from '@/shared/buttons/PressArea';
 import { TextField } from '@/shared/fields/TextField';
+import { Icon } from '@/shared/Icon';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { DialogPointer } from '@/shared/pictures/DialogPointer';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
+import { useLocale } from '@packages/localisation';
+import { SCREEN_HEIGHT, scale, scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { ExtendedModal } from './ExtendedModal';
 
 type ModalWindowProps = {
   modalVisible?: boolean;
@@ -112,8 +104,7 @@ function Card({
       <ScrollView style={styles.content} alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
         {title && (
           <TextVelmora
-            accessibilityRole="header"
-            font="VelmoraSansHeadMedium"
+            look="dialogTitle"
             size={21}
             lineHeight={25}
             color={variant.text}
@@ -122,12 +113,13 @@ function Card({
             {title}
           </TextVelmora>
         )}
-        <Paragraph
+        <TextVelmora
+          look="text"
           color={variant.text}
           style={[styles.text, closeIconVisible && !title && styles.besideCloseIcon]}
         >
           {text}
-        </Paragraph>
+        </TextVelmora>
         {Content?.()}
         {hasPoll && data && <PollCheckboxList data={data} onPress={onPress} />}
         {textInput && <AnswerInput {...rest} />}
@@ -258,7 +250,7 @@ const coloured = {
     wayOut: APP_COLORS.WHITE,
     label: APP_COLORS.WHITE,
     button: {
-      borderWidth: scaleLineHeight(1),
+      borderWidth: 1,
       borderColor: APP_COLORS.WHITE,
       borderRadius: BORDER_RADIUS_BOX_DEFAULT,
       backgroundColor: APP_COLORS.FIRE_RED_FILM,

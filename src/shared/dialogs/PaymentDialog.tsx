@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Button } from '@/shared/buttons/Button';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-import { Button } from '@/shared/buttons/Button';
 import { DialogFrame } from './DialogFrame';
 import { ExtendedModal } from './ExtendedModal';
-import { Paragraph } from '@/shared/texts/Paragraph';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 type PaymentDialogProps = {
   visible?: boolean;
@@ -52,17 +51,14 @@ export function PaymentDialog({
             contentContainerStyle={styles.content}
             alwaysBounceVertical={false}
           >
-            <TextVelmora
-              accessibilityRole="header"
-              font="VelmoraSansHeadBold"
-              size={24}
-              lineHeight={30}
-              lineScaleAnother
-              color={color}
-            >
+            <TextVelmora look="pageTitle" color={color}>
               {header}
             </TextVelmora>
-            {text && <Paragraph color={color}>{text}</Paragraph>}
+            {text && (
+              <TextVelmora look="text" color={color}>
+                {text}
+              </TextVelmora>
+            )}
             {children}
           </ScrollView>
           <View style={styles.buttons}>

@@ -3,31 +3,30 @@ import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
+import { HandHoldingPhone } from '@/shared/pictures/HandHoldingPhone';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
+import type { LocaleKey, TextKey } from '@packages/localisation';
 import { SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-import { Icon } from '@/shared/Icon';
-import { Paragraph } from '@/shared/texts/Paragraph';
-import { HandHoldingPhone } from '@/shared/pictures/HandHoldingPhone';
-import { StepButton } from '@/shared/buttons/StepButton';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
-
-/** All texts are locale keys. The title may also be the service's own words, of any length. */
-type ProlongationErrorModalProps = {
-  title: string;
-  text?: string;
+type ProlongationErrorModalProps<Title extends string> = {
+  /** A locale key, or the service's own words of any length. */
+  title: TextKey<Title>;
+  text?: LocaleKey;
   showPrimaryButton?: boolean;
   onPressPrimaryButton?: () => void;
-  primaryButtonText?: string;
+  primaryButtonText?: LocaleKey;
   showSecondaryButton?: boolean;
   onPressSecondaryButton?: () => void;
-  secondaryButtonText?: string;
+  secondaryButtonText?: LocaleKey;
   onPressClose: () => void;
 };
 
 /** A page that says why the customer cannot go on, and what to do. Put it into an `ExtendedModal`. */
-export function ProlongationErrorModal({
+export function ProlongationErrorModal<Title extends string>({
   title,
   text,
   showPrimaryButton,
@@ -37,23 +36,15 @@ export function ProlongationErrorModal({
   onPressSecondaryButton,
   secondaryButtonText,
   onPressClose,
-}: ProlongationErrorModalProps) {
+}: ProlongationErrorModalProps<Title>) {
   const { getLocale } = useLocale();
   return (
     <SafeAreaView style={styles.safeArea}>
       <View style={styles.page}>
         <View style={styles.column}>
           <ScrollView style={styles.texts} alwaysBounceVertical={false}>
-            <TextVelmora
-              locale={title}
-              accessibilityRole="header"
-              font="VelmoraSansHeadMedium"
-              size={24}
-              lineHeight={30}
-              lineScaleAnother
-              style={styles.title}
-            />
-            {text && <Paragraph locale={text} />}
+            <TextVelmora look="pageTitle" font="VelmoraSansHeadMedium" locale={title} style={styles.title} />
+            {text && <TextVelmora look="text" locale={text} />}
           </ScrollView>
           <View style={styles.picture}>
             <HandHoldingPhone />

@@ -2,13 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { HolidayDatesText } from '@/base/holidays';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Button } from '@/shared/buttons/Button';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-import { Button } from '@/shared/buttons/Button';
 import { DialogFrame } from './DialogFrame';
-import { Paragraph } from '@/shared/texts/Paragraph';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 type RentCalendarModalProps = {
   /** What `renderHolidayDates` made of the closed days. */
@@ -25,16 +24,11 @@ export function RentCalendarModal({ dates, holidayText, onPress }: RentCalendarM
   return (
     <DialogFrame>
       <View style={styles.card}>
-        <TextVelmora
-          locale="holidays_title"
-          accessibilityRole="header"
-          font="VelmoraSansHeadBold"
-          size={21}
-        />
+        <TextVelmora look="dialogTitle" font="VelmoraSansHeadBold" size={21} locale="holidays_title" />
         <ScrollView style={styles.content} alwaysBounceVertical={false}>
-          <Paragraph>
+          <TextVelmora look="text">
             {`${dates?.allDates.trim()} ${getLocale('holidays_desc')} ${dates?.finishDate}.${greeting}`}
-          </Paragraph>
+          </TextVelmora>
         </ScrollView>
         <Button style={styles.button} onPress={onPress}>
           <TextVelmora

@@ -1,20 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { TEXT_LOOKS } from '@/base/look/TEXT_LOOKS';
 import { scaleFontSize, scaleVertical } from '@packages/scaling';
 
 /** For the texts inside an `AlternativeModal`. */
 export const alternativeModalContentStyles = StyleSheet.create({
-  modalHeaderText: {
-    ...velmoraTextFont.VelmoraSansHeadMedium,
-    fontSize: scaleFontSize(22),
-    lineHeight: scaleFontSize(28),
-  },
+  modalHeaderText: TEXT_LOOKS.dialogTitle,
   modalText: {
-    ...velmoraTextFont.VelmoraSansTextRegular,
+    ...TEXT_LOOKS.text,
     marginTop: scaleVertical(12),
     marginBottom: 0,
-    fontSize: scaleFontSize(16),
     lineHeight: scaleFontSize(21),
   },
 });

@@ -2,11 +2,11 @@ import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentProps, ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
-import { DialogHost } from '@/shell/dialogs/DialogHost';
 import { rootReducer } from '@/store/rootReducer';
+import { LayerHost } from '@packages/ui-kit/layers/LayerHost';
 
 import { AlternativeModal } from './AlternativeModal';
 import { ModalVC } from './ModalVC';
@@ -21,7 +21,7 @@ const show = (dialog: ReactNode) =>
   render(
     <Provider store={configureStore({ reducer: rootReducer })}>
       <SafeAreaProvider initialMetrics={metrics}>
-        <DialogHost>{dialog}</DialogHost>
+        <LayerHost>{dialog}</LayerHost>
       </SafeAreaProvider>
     </Provider>,
   );

@@ -2,11 +2,10 @@ import Check from 'lucide-react-native/icons/check';
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { scaleCircle } from '@packages/scaling';
-
-import { Icon } from '@/shared/Icon';
 import { Touchable } from '@/shared/buttons/Touchable';
 import type { TouchableProps } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
+import { scaleCircle } from '@packages/scaling';
 
 type CheckBoxProps = Omit<TouchableProps, 'onPress'> & {
   active?: boolean;

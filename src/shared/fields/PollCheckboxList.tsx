@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { scaleLineHeight } from '@packages/scaling';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { scaleFontSize } from '@packages/scaling';
 
 import { SquareCheckbox } from './SquareCheckbox';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 
 export type PollAnswer = { text: string; selected?: boolean };
 
@@ -28,7 +28,7 @@ export const PollCheckboxList = ({ data, onPress }: PollCheckboxListProps) => (
         <View style={styles.checkbox}>
           <SquareCheckbox isSelected={answer.selected} />
         </View>
-        <TextVelmora font="VelmoraSansTextRegular" size={16} lineHeight={22} style={styles.text}>
+        <TextVelmora look="text" style={styles.text}>
           {answer.text}
         </TextVelmora>
       </Touchable>
@@ -39,6 +39,6 @@ export const PollCheckboxList = ({ data, onPress }: PollCheckboxListProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 10, padding: 8, backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
   // Beside the middle of the first line.
-  checkbox: { marginTop: (scaleLineHeight(22) - 16) / 2, marginRight: 13 },
+  checkbox: { marginTop: (scaleFontSize(22) - 16) / 2, marginRight: 13 },
   text: { flex: 1 },
 });

@@ -2,7 +2,6 @@ import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-
 import { Icon } from '@/shared/Icon';
 
 /** Marks an answer of a poll. It takes no presses: the row around it does. */

@@ -1,59 +1,109 @@
+import type { LucideIcon } from 'lucide-react-native';
+import Lock from 'lucide-react-native/icons/lock';
 import { useState } from 'react';
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import type { StyleProp, TextInputInstance, TextInputProps, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
-import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
-
+import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useLocale } from '@packages/localisation';
+import type { LocaleKey } from '@packages/localisation';
+import { scaleFontSize, scaleHorizontal } from '@packages/scaling';
 
 export type TextFieldProps = TextInputProps & {
   ref?: Ref<TextInputInstance>;
-  /** Stands above the field and names it for screen readers. */
-  label?: string;
-  /** What is wrong with the input. */
-  error?: string | null;
+  /** The key of its name, which stands above it. */
+  label?: LocaleKey;
+  /** A ready name instead. */
+  labelText?: string;
+  /** The key of what is wrong with the input. */
+  error?: LocaleKey | false | null;
+  /** The same as a ready text. */
+  errorText?: string | null;
+  /** Says at the left end what it is for: a magnifying glass. */
+  icon?: LucideIcon;
+  /** What stands at the right end: a tick to press. */
+  end?: ReactNode;
+  /** Shows what can't be changed here. */
+  isLocked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** A field to type in. Its line is blue meanwhile, and red after a mistake. */
-export function TextField({ label, error, containerStyle, style, onFocus, onBlur, ...rest }: TextFieldProps) {
+export function TextField({
+  label,
+  labelText,
+  error,
+  errorText,
+  icon,
+  end,
+  isLocked = false,
+  containerStyle,
+  style,
+  onFocus,
+  onBlur,
+  ...rest
+}: TextFieldProps) {
+  const { getLocale } = useLocale();
   const [isFocused, setIsFocused] = useState(false);
+  const name = labelText ?? (label && getLocale(label));
+  const problem = errorText || (error && getLocale(error));
   return (
     <View style={containerStyle}>
-      {label && (
-        <TextVelmora size={12} lineHeight={16} color={APP_COLORS.TEXT_DARK_GRAY_3} style={styles.label}>
-          {label}
+      {name && (
+        <TextVelmora look="caption" color={APP_COLORS.TEXT_DARK_GRAY_3} style={styles.label}>
+          {name}
         </TextVelmora>
       )}
-      <TextInput
-        accessibilityLabel={label}
-        placeholderTextColor={APP_COLORS.GREY}
-        selectionColor={APP_COLORS.VELMORA_BLUE}
-        {...rest}
-        // A browser hands the press on to the area round the field, which would close the keyboard again.
-        onClick={(event) => event.stopPropagation()}
-        onFocus={(event) => {
-          setIsFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setIsFocused(false);
-          onBlur?.(event);
-        }}
-        style={[styles.input, isFocused && styles.focused, error && styles.wrong, style]}
-      />
-      {error && (
+      <View>
+        <TextInput
+          accessibilityLabel={name}
+          placeholderTextColor={APP_COLORS.GREY}
+          selectionColor={APP_COLORS.VELMORA_BLUE}
+          editable={!isLocked}
+          {...rest}
+          // A browser hands the press on to the area round the field, which would close the keyboard again.
+          onClick={(event) => event.stopPropagation()}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            styles.input,
+            icon && styles.besideIcon,
+            Boolean(end || isLocked) && styles.besideEnd,
+            isFocused && styles.focused,
+            problem && styles.wrong,
+            isLocked && styles.locked,
+            style,
+          ]}
+        />
+        {icon && (
+          <View pointerEvents="none" style={[styles.sign, styles.icon]}>
+            <Icon of={icon} size={20} color={APP_COLORS.GREY} />
+          </View>
+        )}
+        {(end || isLocked) && (
+          <View style={[styles.sign, styles.end]}>
+            {end ?? <Icon of={Lock} size={16} color={APP_COLORS.GREY} />}
+          </View>
+        )}
+      </View>
+      {problem && (
         <TextVelmora
+          look="caption"
           accessibilityLiveRegion="polite"
-          size={12}
-          lineHeight={16}
           color={APP_COLORS.GUARDSMAN_RED}
           style={styles.error}
         >
-          {error}
+          {problem}
         </TextVelmora>
       )}
     </View>
@@ -61,10 +111,10 @@ export function TextField({ label, error, containerStyle, style, onFocus, onBlur
 }
 
 const styles = StyleSheet.create({
-  label: { marginBottom: scaleVertical(4) },
+  label: { marginBottom: scaleHorizontal(4) },
   input: {
     ...velmoraTextFont.VelmoraSansTextRegular,
-    height: scaleVertical(48),
+    height: scaleHorizontal(48),
     paddingHorizontal: scaleHorizontal(16),
     borderWidth: 1,
     borderColor: APP_COLORS.VERY_LIGHT_GRAY,
@@ -76,7 +126,13 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  besideIcon: { paddingLeft: scaleHorizontal(48) },
+  besideEnd: { paddingRight: scaleHorizontal(48) },
+  sign: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  icon: { left: scaleHorizontal(16) },
+  end: { right: scaleHorizontal(12) },
+  locked: { borderColor: APP_COLORS.VERY_LIGHT_PINK, backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
   focused: { borderColor: APP_COLORS.VELMORA_BLUE },
   wrong: { borderColor: APP_COLORS.GUARDSMAN_RED },
-  error: { marginTop: scaleVertical(4) },
+  error: { marginTop: scaleHorizontal(4) },
 });

@@ -7,13 +7,7 @@ import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 /** Lies over the upper right corner of an icon. */
 export const BadgeWithCounter = ({ unread }: { unread: number }) => (
   <View style={styles.badge}>
-    <TextVelmora
-      font="VelmoraSansTextBold"
-      size={10}
-      lineHeight={16}
-      lineScaleAnother
-      color={APP_COLORS.WHITE}
-    >
+    <TextVelmora font="VelmoraSansTextBold" size={10} lineHeight={16} color={APP_COLORS.WHITE}>
       {unread > 99 ? '99+' : unread}
     </TextVelmora>
   </View>

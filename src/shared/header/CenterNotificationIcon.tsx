@@ -1,8 +1,8 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 
-import { Icon } from '@/shared/Icon';
 import { Touchable } from '@/shared/buttons/Touchable';
 import type { TouchableProps } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';
 
 import { BadgeWithCounter } from './BadgeWithCounter';

@@ -2,11 +2,10 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles } from '@/base/look/styles';
-import { useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
-
-import { Icon } from '@/shared/Icon';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
 
 type NavBackBtnProps = {
   onPress: () => void;
@@ -30,8 +29,8 @@ export function NavBackBtn({ onPress, iconStyle = 'black' }: NavBackBtnProps) {
 }
 
 const touchArea = {
-  top: scaleVertical(10),
-  bottom: scaleVertical(10),
+  top: scaleHorizontal(10),
+  bottom: scaleHorizontal(10),
   left: scaleHorizontal(20),
   right: scaleHorizontal(30),
 };

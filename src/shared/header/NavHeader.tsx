@@ -3,20 +3,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { TextKey } from '@packages/localisation';
 import { scaleFontSize } from '@packages/scaling';
 
-import { TextVelmora } from '@/shared/texts/TextVelmora';
-
-type NavHeaderProps = {
+type NavHeaderProps<Key extends string> = {
   title?: string;
   /** Shown when there is no `title`. */
-  locale?: string;
+  locale?: TextKey<Key>;
   /** On the dark header of a promotion's car. */
   isPromotionCar?: boolean;
 };
 
-/** The title of a screen. */
-export const NavHeader = memo(function NavHeader({ title, locale, isPromotionCar = false }: NavHeaderProps) {
+function Title<Key extends string>({ title, locale, isPromotionCar = false }: NavHeaderProps<Key>) {
   return (
     <View style={styles.row}>
       <TextVelmora
@@ -30,7 +29,10 @@ export const NavHeader = memo(function NavHeader({ title, locale, isPromotionCar
       </TextVelmora>
     </View>
   );
-});
+}
+
+/** The title of a screen. */
+export const NavHeader = memo(Title) as typeof Title;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },

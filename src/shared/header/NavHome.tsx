@@ -3,12 +3,11 @@ import House from 'lucide-react-native/icons/house';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles } from '@/base/look/styles';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
-
-import { Icon } from '@/shared/Icon';
-import { Touchable } from '@/shared/buttons/Touchable';
 
 type NavHomeProps = {
   /** On the dark header of a promotion's car. */

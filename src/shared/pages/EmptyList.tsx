@@ -2,22 +2,25 @@ import { memo } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { scaleHorizontal } from '@packages/scaling';
-
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { LocaleKey } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
 
 type EmptyListProps = {
   /** A drawing that fills the box it stands in. */
   image?: ReactNode;
-  text: string;
+  /** The key of what is said under it. */
+  locale?: LocaleKey;
+  /** A ready text instead. */
+  text?: string;
 };
 
 /** Stands where a list has nothing to show. */
-export const EmptyList = memo(function EmptyList({ image, text }: EmptyListProps) {
+export const EmptyList = memo(function EmptyList({ image, locale, text }: EmptyListProps) {
   return (
     <View style={styles.column}>
       {image && <View style={styles.image}>{image}</View>}
-      <TextVelmora size={18} color="#aaaaaa" position="center" style={styles.text}>
+      <TextVelmora locale={locale} size={18} color="#aaaaaa" position="center" style={styles.text}>
         {text}
       </TextVelmora>
     </View>

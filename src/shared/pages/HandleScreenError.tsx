@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { restart } from '@platform/restart';
 
 import { MessageError } from './MessageError';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 
 type HandleScreenErrorProps = { children: ReactNode };
 type HandleScreenErrorState = { hasError: boolean; errorMessage?: string; errorStack?: string };

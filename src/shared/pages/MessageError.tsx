@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleVertical } from '@packages/scaling';
 import { settings } from '@platform/settings';
-
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 type MessageErrorProps = { errorMessage: string; errorStack: string };
 

@@ -1,9 +1,8 @@
-import { useLocale } from '@packages/localisation';
-import type { BiometryKind } from '@platform/biometry.types';
-
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useLocale } from '@packages/localisation';
+import type { BiometryKind } from '@platform/biometry.types';
 
 type BiometryModalProps = {
   availableBiometryType: BiometryKind;
@@ -35,8 +34,8 @@ export function BiometryModal({
       onRequestClose={onRejectBiometry}
     >
       <TextVelmora
+        look="dialogTitle"
         locale={isAndroid ? 'biometric_settings_android' : 'biometric_settings'}
-        style={alternativeModalContentStyles.modalHeaderText}
       />
       <TextVelmora style={alternativeModalContentStyles.modalText}>
         {getLocale('confirm_alert_biometric_text_1')}

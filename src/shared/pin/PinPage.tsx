@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { statusBar } from '@platform/statusBar';
 
-import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { pinCodeStyles } from './pinCodeStyles';
 
 type PinPageProps = { onGoBack: () => void; children: ReactNode };

@@ -1,13 +1,13 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { answerWith } from '@/api/testing/answerWith';
-import { DialogHost } from '@/shell/dialogs/DialogHost';
 import { RootProviders } from '@/shell/RootProviders';
 import { setModalOpened } from '@/store/appState/appStateSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { store } from '@/store/store';
 import { matchesPinDigest } from '@packages/pin';
+import { LayerHost } from '@packages/ui-kit/layers/LayerHost';
 import type { BiometryKind } from '@platform/biometry.types';
 
 import { SetPinCodeModals } from './SetPinCodeModals';
@@ -41,9 +41,9 @@ function signIn(kind: BiometryKind | null) {
   store.dispatch(setModalOpened('PIN_CODE'));
   render(
     <RootProviders>
-      <DialogHost>
+      <LayerHost>
         <SetPinCodeModals modalName="PIN_CODE" />
-      </DialogHost>
+      </LayerHost>
     </RootProviders>,
   );
 }

@@ -2,6 +2,7 @@ import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
 import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+
 import { BiometryModal } from './BiometryModal';
 import { ConfirmPin } from './ConfirmPin';
 import { CreatePin } from './CreatePin';
@@ -25,7 +26,7 @@ export function SetPinCodeModals({ modalName }: { modalName: string }) {
         onSecondaryButtonPress={on.refuseOffer}
         onRequestClose={on.refuseOffer}
       >
-        <TextVelmora locale="pin_set" style={alternativeModalContentStyles.modalHeaderText} />
+        <TextVelmora look="dialogTitle" locale="pin_set" />
         <TextVelmora locale="use_pin_code_text" style={alternativeModalContentStyles.modalText} />
       </AlternativeModal>
     );

@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import type { TextKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { TextVelmora } from './TextVelmora';
 
-type CarDamageTitleProps = {
+type CarDamageTitleProps<Key extends string> = {
   /** A locale key. A ready text is shown as it is. */
-  title: string;
+  title: TextKey<Key>;
 };
 
 /** The heading of a group on the damage pages and in the settings. */
-export function CarDamageTitle({ title }: CarDamageTitleProps) {
+export function CarDamageTitle<Key extends string>({ title }: CarDamageTitleProps<Key>) {
   return (
     <View style={styles.row}>
       <View style={styles.line} />

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { scaleVertical } from '@packages/scaling';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { scaleHorizontal } from '@packages/scaling';
 import { links } from '@platform/links';
 
 import { TextVelmora } from './TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 
 type ContactLinkProps = { address: string; size?: 14 | 16; children: string };
 
@@ -18,4 +18,4 @@ export const ContactLink = ({ address, size = 16, children }: ContactLinkProps) 
   </Touchable>
 );
 
-const styles = StyleSheet.create({ link: { justifyContent: 'center', minHeight: scaleVertical(32) } });
+const styles = StyleSheet.create({ link: { justifyContent: 'center', minHeight: scaleHorizontal(32) } });

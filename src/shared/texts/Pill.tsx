@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
-
-import { TextVelmora } from './TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
 import type { TouchableProps } from '@/shared/buttons/Touchable';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { TextVelmora } from './TextVelmora';
 
 type PillProps = Omit<TouchableProps, 'children'> & { isChosen?: boolean; children: string };
 
@@ -18,7 +18,7 @@ export const Pill = ({ isChosen = false, style, children, ...rest }: PillProps) 
     {...rest}
     style={[styles.pill, isChosen && styles.chosen, style]}
   >
-    <TextVelmora size={14} lineHeight={20} color={isChosen ? APP_COLORS.WHITE : APP_COLORS.MAIN_DARK}>
+    <TextVelmora look="secondLine" color={isChosen ? APP_COLORS.WHITE : APP_COLORS.MAIN_DARK}>
       {children}
     </TextVelmora>
   </Touchable>
@@ -27,8 +27,8 @@ export const Pill = ({ isChosen = false, style, children, ...rest }: PillProps) 
 const styles = StyleSheet.create({
   pill: {
     paddingHorizontal: scaleHorizontal(14),
-    paddingVertical: scaleVertical(6),
-    borderRadius: scaleVertical(16),
+    paddingVertical: scaleHorizontal(6),
+    borderRadius: scaleHorizontal(16),
     backgroundColor: APP_COLORS.VERY_LIGHT_PINK,
   },
   chosen: { backgroundColor: APP_COLORS.VELMORA_BLUE },

@@ -3,17 +3,21 @@ import type { TextProps, TextStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
+import { TEXT_LOOKS } from '@/base/look/TEXT_LOOKS';
+import type { TextLook } from '@/base/look/TEXT_LOOKS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import type { TextFontKey } from '@/base/look/velmoraTextFont';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
-import { IS_IOS, scaleFontSize, scaleLineHeight } from '@packages/scaling';
+import { IS_IOS, scaleFontSize } from '@packages/scaling';
 
 import { useTextPress } from './useTextPress';
 
 export type TextVelmoraProps<Key extends string = string> = TextProps & {
   /** The key of the shown text. Children, when there are any, are shown instead. */
   locale?: TextKey<Key>;
+  /** Typeface, size and line of one of the application's texts. What follows changes single parts of it. */
+  look?: TextLook;
   /** An empty one leaves the typeface to `style`. */
   font?: TextFontKey | '';
   size?: number;
@@ -22,10 +26,6 @@ export type TextVelmoraProps<Key extends string = string> = TextProps & {
   /** Underlines the text. */
   decoration?: boolean;
   lineHeight?: number;
-  /** Scales `size` as lines are scaled: with the height of the window. */
-  fontScaleAnother?: boolean;
-  /** Scales `lineHeight` as letters are scaled: with the width of the window. */
-  lineScaleAnother?: boolean;
   upperCase?: boolean;
 };
 
@@ -33,36 +33,35 @@ export type TextVelmoraProps<Key extends string = string> = TextProps & {
 export function TextVelmora<Key extends string>({
   locale,
   children,
-  font = 'default',
+  look,
+  font = look ? undefined : 'default',
   size,
   color = APP_COLORS.MAIN_DARK,
   position,
   decoration,
   lineHeight,
-  fontScaleAnother,
-  lineScaleAnother,
   upperCase,
   style,
   ...rest
 }: TextVelmoraProps<Key>) {
   const { text } = useLocale<Key>(locale);
   const press = useTextPress(rest.onPress);
-  const scaleSize = fontScaleAnother ? scaleLineHeight : scaleFontSize;
-  const scaleLine = lineScaleAnother ? scaleFontSize : scaleLineHeight;
   return (
     <Text
+      accessibilityRole={look && HEADINGS.has(look) ? 'header' : undefined}
       {...press.handlers}
       {...rest}
       style={[
+        look && TEXT_LOOKS[look],
         font && velmoraTextFont[font],
-        size ? { fontSize: scaleSize(size) } : null,
+        size ? { fontSize: scaleFontSize(size) } : null,
         { color },
         position && { textAlign: position },
         decoration && { textDecorationLine: 'underline' },
-        lineHeight ? { lineHeight: scaleLine(lineHeight) } : null,
+        lineHeight ? { lineHeight: scaleFontSize(lineHeight) } : null,
         upperCase && { textTransform: 'uppercase' },
         style,
-        font && nameDecides,
+        (look || font) && nameDecides,
         press.isPressed && { opacity: ACTIVE_OPACITY_DEFAULT },
       ]}
     >
@@ -70,6 +69,9 @@ export function TextVelmora<Key extends string>({
     </Text>
   );
 }
+
+/** Screen readers jump from one to the next. */
+const HEADINGS = new Set<TextLook>(['bannerTitle', 'pageTitle', 'dialogTitle', 'blockTitle']);
 
 /** Outside iOS each weight is a typeface of its own: a weight on top of it would thicken the letters again. */
 const nameDecides = !IS_IOS && ({ fontStyle: 'normal', fontWeight: 'normal' } as const);

@@ -6,9 +6,9 @@ import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import type { AlternativeModalProps } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles as contentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { ActionProblem } from '@/shared/useAction';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
-import { DialogBoundary } from './DialogBoundary';
 import { putAsideDialog } from './putAsideDialog';
 
 export type AnswerModalProps = AlternativeModalProps & {
@@ -20,7 +20,7 @@ export type AnswerModalProps = AlternativeModalProps & {
   /** Drawn below the text. */
   children?: ReactNode;
   /** The last answer did not reach the backend: the first button sends it again, the second one leaves. */
-  hasFailed?: boolean;
+  problem?: ActionProblem;
 };
 
 /** A notice or question of the backend. It has no way out but its buttons. */
@@ -30,37 +30,30 @@ export function AnswerModal({
   title,
   text,
   children,
-  hasFailed,
+  problem,
   ...buttons
 }: AnswerModalProps) {
   const dispatch = useAppDispatch();
   const putAside = () => dispatch(putAsideDialog(modalName));
   const leaving = {
     showSecondaryButton: true,
-    secondaryButtonText: 'close',
+    secondaryButtonText: 'close' as const,
     onSecondaryButtonPress: putAside,
   };
   return (
-    <AlternativeModal visible modalName={modalName} {...buttons} {...(hasFailed && leaving)}>
-      {/* The card is drawn in a portal, which the boundary around the dialog does not reach. */}
-      <DialogBoundary onFailure={putAside}>
-        {picture}
-        {title && (
-          <TextVelmora accessibilityRole="header" style={contentStyles.modalHeaderText}>
-            {title}
-          </TextVelmora>
-        )}
-        {text && <TextVelmora style={[contentStyles.modalText, !title && styles.first]}>{text}</TextVelmora>}
-        {children}
-        {hasFailed && (
-          <TextVelmora
-            locale="fail_notify_set_text"
-            accessibilityRole="alert"
-            color={APP_COLORS.GUARDSMAN_RED}
-            style={contentStyles.modalText}
-          />
-        )}
-      </DialogBoundary>
+    <AlternativeModal visible modalName={modalName} {...buttons} {...(problem && leaving)}>
+      {picture}
+      {title && <TextVelmora look="dialogTitle">{title}</TextVelmora>}
+      {text && <TextVelmora style={[contentStyles.modalText, !title && styles.first]}>{text}</TextVelmora>}
+      {children}
+      {problem && (
+        <TextVelmora
+          locale={problem === 'offline' ? 'no_internet' : 'fail_notify_set_text'}
+          accessibilityRole="alert"
+          color={APP_COLORS.GUARDSMAN_RED}
+          style={contentStyles.modalText}
+        />
+      )}
     </AlternativeModal>
   );
 }

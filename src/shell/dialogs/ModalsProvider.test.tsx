@@ -46,7 +46,7 @@ test('the next dialog opens when the customer is done with the first', async () 
 });
 
 test('a notice that cannot be marked as read lets the customer go on, until it is loaded again', async () => {
-  await renderDialogs([documents], { [LIST]: [passport] });
+  await renderDialogs([userDocumentsModalsActions.setAll([passport])], { [LIST]: [passport] });
 
   fireEvent.click(await screen.findByRole('button', { name: 'Clear' }));
   await waitForChecks();

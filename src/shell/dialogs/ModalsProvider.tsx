@@ -1,12 +1,13 @@
 import { createElement } from 'react';
-import type { ComponentType, ReactNode } from 'react';
+import type { FunctionComponent, ReactNode } from 'react';
 
+import { loadWhenDrawn } from '@/base/loadWhenDrawn';
 import { MODALS } from '@/base/MODALS';
 import { ProductItemProvider } from '@/screens/Home/products/ProductItemProvider';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { LayerHost } from '@packages/ui-kit/layers/LayerHost';
 
 import { DialogBoundary } from './DialogBoundary';
-import { DialogHost } from './DialogHost';
 import { putAsideDialog } from './putAsideDialog';
 import { useOpenDialog } from './useOpenDialog';
 
@@ -14,28 +15,38 @@ import { useOpenDialog } from './useOpenDialog';
 export function ModalsProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const modalName = useOpenDialog();
-  const getDialog = modalName && dialogs[modalName];
+  const Dialog = modalName && dialogs[modalName];
   return (
-    <DialogHost>
+    <LayerHost>
       {children}
       <ProductItemProvider>
-        {getDialog && (
+        {Dialog && (
           <DialogBoundary key={modalName} onFailure={() => dispatch(putAsideDialog(modalName))}>
-            {createElement(getDialog(), { modalName })}
+            {createElement(Dialog, { modalName })}
           </DialogBoundary>
         )}
       </ProductItemProvider>
-    </DialogHost>
+    </LayerHost>
   );
 }
 
 /** Their code is loaded when they first open. */
-const dialogs: Record<string, () => ComponentType<{ modalName: string }>> = {
-  [MODALS.PIN_CODE]: () => require('@/shared/pin/SetPinCodeModals').SetPinCodeModals,
-  [MODALS.USER_DOCUMENTS]: () => require('./UserDocumentsModal').UserDocumentsModal,
-  [MODALS.ADDITIONAL_DRIVERS_INVITES]: () =>
-    require('./AdditionalDriverInvites/AdditionalDriverInvites').AdditionalDriverInvites,
-  [MODALS.ADDITIONAL_PERIOD_APPLICATIONS]: () =>
-    require('./AdditionalPeriodApplications/AdditionalPeriodApplications').AdditionalPeriodApplications,
-  [MODALS.NEWS_POPUP]: () => require('./NewsSheetModal/NewsSheetModal').NewsSheetModal,
+const dialogs: Record<string, FunctionComponent<{ modalName: string }>> = {
+  [MODALS.PIN_CODE]: loadWhenDrawn(
+    async () => (await import('@/shared/pin/SetPinCodeModals')).SetPinCodeModals,
+  ),
+  [MODALS.USER_DOCUMENTS]: loadWhenDrawn(
+    async () => (await import('./UserDocumentsModal')).UserDocumentsModal,
+  ),
+  [MODALS.ADDITIONAL_DRIVERS_INVITES]: loadWhenDrawn(
+    async () => (await import('./AdditionalDriverInvites/AdditionalDriverInvites')).AdditionalDriverInvites,
+  ),
+  [MODALS.ADDITIONAL_PERIOD_APPLICATIONS]: loadWhenDrawn(
+    async () =>
+      (await import('./AdditionalPeriodApplications/AdditionalPeriodApplications'))
+        .AdditionalPeriodApplications,
+  ),
+  [MODALS.NEWS_POPUP]: loadWhenDrawn(
+    async () => (await import('./NewsSheetModal/NewsSheetModal')).NewsSheetModal,
+  ),
 };

@@ -13,9 +13,14 @@ import { chooseDialog } from './chooseDialog';
 
 const signedIn = login({ accessToken: 'token' });
 const offered = setIsFirstAuthPinCodeDisable();
-const document = userDocumentsModalsActions.setAll([{ type: 'EXPIRED_PASSPORT', data: {} }]);
+const words = { ru: 'Продлить аренду?', en: 'One more month?' };
+const document = userDocumentsModalsActions.setAll([
+  { type: 'EXPIRED_DLICENSE', data: {} },
+  { type: 'EXPIRED_PASSPORT', data: { body: words } },
+]);
 const invite = additionalDriverInvitesActions.setAll([{ sessionId: 'session' }]);
-const period = additionalPeriodApplicationsActions.setData({});
+const period = additionalPeriodApplicationsActions.setData({ descriptionHtml: words });
+const wordlessPeriod = additionalPeriodApplicationsActions.setData({ title: { ru: words.ru } });
 const news = newsPopupActions.setAll([{ id: 'news' }]);
 const oldNews = newsPopupActions.setAll([{ id: 'news', endDate: '2020-01-01T00:00:00Z' }]);
 const everything = [document, invite, period, news];
@@ -32,6 +37,7 @@ test.each<Row>([
   ['goes on with documents', [signedIn, offered, ...everything], 'USER_DOCUMENTS'],
   ['then invitations', [signedIn, offered, invite, period, news], 'ADDITIONAL_DRIVERS_INVITES'],
   ['then periods', [signedIn, offered, period, news], 'ADDITIONAL_PERIOD_APPLICATIONS'],
+  ['asks nobody what they cannot read', [signedIn, offered, wordlessPeriod, news], 'NEWS_POPUP'],
   ['and ends with news', [signedIn, offered, news], 'NEWS_POPUP'],
   ['shows no expired news', [signedIn, offered, oldNews], null],
   ['shows closed news no more', [signedIn, offered, news, newsPopupActions.setHidden(true)], null],

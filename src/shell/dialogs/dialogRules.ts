@@ -17,10 +17,10 @@ import {
   selectNotExpiredNewsPopupEntitiesTotal,
 } from '@/store/newsPopup/newsPopupSlice';
 import type { RootState } from '@/store/RootState';
-import {
-  selectFirstDocumentsModal,
-  userDocumentsModalsActions,
-} from '@/store/userDocumentsModals/userDocumentsModalsSlice';
+import { userDocumentsModalsActions } from '@/store/userDocumentsModals/userDocumentsModalsSlice';
+
+import { hasWords } from './hasWords';
+import { selectDocumentNotice } from './selectDocumentNotice';
 
 type DialogRule = {
   name: string;
@@ -39,7 +39,7 @@ export const dialogRules: DialogRule[] = [
   },
   {
     name: MODALS.USER_DOCUMENTS,
-    isDue: (state) => Boolean(selectFirstDocumentsModal(state)?.data),
+    isDue: (state) => Boolean(selectDocumentNotice(state)),
     forget: [userDocumentsModalsActions.setAll([])],
   },
   {
@@ -49,7 +49,10 @@ export const dialogRules: DialogRule[] = [
   },
   {
     name: MODALS.ADDITIONAL_PERIOD_APPLICATIONS,
-    isDue: (state) => selectAdditionalPeriodApplications(state) !== null,
+    isDue(state) {
+      const { title, description, descriptionHtml } = selectAdditionalPeriodApplications(state) ?? {};
+      return hasWords(state, [title, description, descriptionHtml]);
+    },
     forget: [additionalPeriodApplicationsActions.setData(null)],
   },
   {

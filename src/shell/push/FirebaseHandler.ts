@@ -7,6 +7,7 @@ import {
   setFirebaseEnabled,
   setFirebaseSetupStarted,
 } from '@/store/appState/appStateSlice';
+import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { getRootAppState } from '@/store/getRootAppState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -21,6 +22,7 @@ const isAllowed = async () => (await push.getPermission()) === AUTHORISED;
 /** Turns push messages on, and keeps the backend informed of this phone's push token. Draws nothing. */
 export function FirebaseHandler() {
   const dispatch = useAppDispatch();
+  const isAuthorized = useAppSelector(selectIsAuthorized);
   const isFirebaseEnabled = useAppSelector(selectIsFirebaseEnabled);
   const isFirebaseSetupRequested = useAppSelector(({ appState }) => appState.isFirebaseSetupRequested);
 
@@ -43,11 +45,15 @@ export function FirebaseHandler() {
     if (isFirebaseSetupRequested) askPermission().catch(ignore);
   }, [isFirebaseSetupRequested]);
 
+  useEffect(() => void enableIfAllowed().catch(ignore), []);
+
+  // A sign-out turns the messages off, and they stay off until somebody signs in.
   useEffect(() => {
-    if (!isFirebaseEnabled) {
-      enableIfAllowed().catch(ignore); // also after a sign-out, which turns the messages off
-      return;
-    }
+    if (isAuthorized) enableIfAllowed().catch(ignore);
+  }, [isAuthorized]);
+
+  useEffect(() => {
+    if (!isFirebaseEnabled) return;
     if (!isProductionEnvironment) push.subscribeTopic('VCT_developers').catch(ignore);
     return push.onTokenRefresh(keepNewToken);
   }, [isFirebaseEnabled]);

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import type { PushMessage } from '@platform/push.types';
 

@@ -2,11 +2,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 
 import { answerWith } from '@/api/testing/answerWith';
 import { NavigationService } from '@/navigation/NavigationService';
+import { logout } from '@/session/logout';
 import { router } from '@/session/router';
 import { login, setPinCode } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlice';
 import { store } from '@/store/store';
+import { sleep } from '@packages/ui-kit/sleep';
 import { browserPhone } from '@platform/browserPhone';
 import type { PushMessage } from '@platform/push.types';
 
@@ -34,6 +36,20 @@ async function start(actions: Parameters<typeof store.dispatch>[0][], firstRoute
   await waitFor(() => expect(getOpenRoutes()).toEqual([firstRoute]));
   return sent;
 }
+
+test('who signs out gets no more news, until somebody signs in', async () => {
+  await start(customer);
+  const getsNews = () => [...browserPhone.topics].some((topic) => topic.startsWith('language_'));
+  await waitFor(() => expect(getsNews()).toBe(true));
+
+  act(() => logout());
+  await waitFor(() => expect(getsNews()).toBe(false));
+  await act(() => sleep(50));
+  expect(getsNews()).toBe(false);
+
+  act(() => void store.dispatch(customer[0]));
+  await waitFor(() => expect(getsNews()).toBe(true));
+});
 
 const text = { title: 'Carvesta', body: 'Новости' };
 

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 /** Presses a button as soon as it is there. */
-export const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+export const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }));

@@ -8,10 +8,10 @@ import { setNavigationState } from '@/store/appState/appStateSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { persistStore, store } from '@/store/store';
+import { LayerHost } from '@packages/ui-kit/layers/LayerHost';
 
 import { AppContainer } from '../AppContainer';
 import { connect } from '../connect';
-import { DialogHost } from '../dialogs/DialogHost';
 import { RootProviders } from '../RootProviders';
 
 type RenderScreenOptions<Name extends RouteName> = {
@@ -39,14 +39,14 @@ export async function renderScreen<Name extends Exclude<RouteName, InnerRouteNam
 
   render(
     <RootProviders>
-      <DialogHost>
+      <LayerHost>
         <AppContainer
           onReady={() => NavigationService.resetRoot<never>(name, params)}
           onRouteChange={(prevRoute, currentRoute) =>
             store.dispatch(setNavigationState({ prevRoute: prevRoute ?? undefined, currentRoute }))
           }
         />
-      </DialogHost>
+      </LayerHost>
     </RootProviders>,
   );
   await waitFor(() => expect(NavigationService.getState()?.routes[0].name).toBe(name));

@@ -45,6 +45,8 @@ export type AppRuntimeState = {
   /** Present while the customer sets a PIN. */
   pinCodeInit: PinCodeInitState | null;
   dontShowPaymentDisclaimerAnymore: boolean;
+  /** The service has turned the customer away, and they have read it. */
+  isRefusalSeen: boolean;
 };
 
 export const appStateInitialState: AppRuntimeState = {
@@ -63,6 +65,7 @@ export const appStateInitialState: AppRuntimeState = {
   openedModal: null,
   pinCodeInit: null,
   dontShowPaymentDisclaimerAnymore: false,
+  isRefusalSeen: false,
 };
 
 export const setError = createAction(actionTypes.SET_ERROR);
@@ -86,6 +89,7 @@ export const setNavigationState = createAction<AppRuntimeState['navigationState'
 export const setDontShowPaymentDisclaimerAnymore = createAction(
   actionTypes.SET_DONT_SHOW_PAYMENT_DISCLAIMER_ANYMORE,
 );
+export const setRefusalSeen = createAction(actionTypes.SET_REFUSAL_SEEN);
 
 export const pinCodeInitActions = {
   begin: createAction<PinCodeInitStep | undefined>(actionTypes.SET_PIN_CODE_INIT_BEGIN),
@@ -122,6 +126,7 @@ export const appStateReducer = createReducer(appStateInitialState, (builder) =>
     .addCase(clearModalOpened, become({ openedModal: null }))
     .addCase(setNavigationState, storeIn('navigationState'))
     .addCase(setDontShowPaymentDisclaimerAnymore, become({ dontShowPaymentDisclaimerAnymore: true }))
+    .addCase(setRefusalSeen, become({ isRefusalSeen: true }))
 
     .addCase(pinCodeInitActions.begin, (state, { payload = 'request' }) => {
       state.pinCodeInit = { step: payload, pinFirstStep: null, availableBiometry: null };

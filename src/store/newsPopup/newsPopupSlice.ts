@@ -51,15 +51,16 @@ export const newsPopupSelectors = news.getSelectors((state: RootState) => state.
 export const newsPopupSetHidden = newsPopupActions.setHidden;
 export const selectIsNewsPopupHidden = (state: RootState) => state.newsPopup.hidden;
 
-const selectWholeMinute = () => new Date().setSeconds(0, 0);
-
-/** An item without an end stays news for ever. */
-export const selectNotExpiredNewsPopupEntities = createSelector(
-  [newsPopupSelectors.selectAll, selectWholeMinute],
+const selectNewsOfMinute = createSelector(
+  [newsPopupSelectors.selectAll, (_: RootState, minute: number) => minute],
   (items, minute) => {
     const isExpired = ({ endDate }: NewsPopupItem) => endDate && new Date(endDate).getTime() <= minute;
     return items.some(isExpired) ? items.filter((item) => !isExpired(item)) : items;
   },
 );
+
+/** An item without an end stays news for ever. */
+export const selectNotExpiredNewsPopupEntities = (state: RootState) =>
+  selectNewsOfMinute(state, new Date().setSeconds(0, 0));
 export const selectNotExpiredNewsPopupEntitiesTotal = (state: RootState) =>
   selectNotExpiredNewsPopupEntities(state).length;

@@ -12,7 +12,7 @@ import {
   setOrderPriorityRentStart,
   setOrderPriorityRentStartCalendarDate,
 } from '../order/orderSlice';
-import { setFreedomYearPromotion } from '../promotions/promotionsSlice';
+import { selectFreedomYearPromotion, setFreedomYearPromotion } from '../promotions/promotionsSlice';
 import { askForUserProfile } from './askForUserProfile';
 import { selectUserTimezone, setUserId, setUserProfileOrigin } from './profileSlice';
 
@@ -28,7 +28,9 @@ export const getUserProfileOrigin = createAppAsyncThunk(
     const promotionAnswer = await getClientPromotion(TARIFFS_IDS.FREEDOM);
 
     const { preBookedVehicle } = profile ?? getState().profile.origin;
-    const promotion = isGoodAnswer(promotionAnswer) ? promotionAnswer : null;
+    // A question that failed leaves what is known: the customer's next rent depends on it.
+    const hasAnswer = promotionAnswer === null || isGoodAnswer(promotionAnswer);
+    const promotion = hasAnswer ? promotionAnswer : selectFreedomYearPromotion(getState());
     const hasOwnRent = Array.isArray(rents) && rents.some((rent) => rent.isAdditionalDriver !== true);
 
     const rentEnd = promotion?.currentSessionEnd ? toDay(promotion.currentSessionEnd) : null;

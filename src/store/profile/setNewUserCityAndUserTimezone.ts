@@ -1,5 +1,5 @@
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { setUserRegion } from '@/api/client';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { USER_COUNTRY } from '@/base/accounts';
 
 import { createAppAsyncThunk } from '../createAppAsyncThunk';

@@ -1,5 +1,5 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import type { EntityState } from '@reduxjs/toolkit';
+import type { EntityState, PayloadAction } from '@reduxjs/toolkit';
 
 import type { UserDocumentNotice } from '@/api/documents';
 
@@ -15,7 +15,13 @@ export const userDocumentsModalsInitialState: UserDocumentsModalsState = notices
 const slice = createSlice({
   name: 'userDocumentsModals',
   initialState: userDocumentsModalsInitialState,
-  reducers: { setAll: notices.setAll, removeOne: notices.removeOne },
+  reducers: {
+    setAll(state, { payload }: PayloadAction<UserDocumentNotice[]>) {
+      notices.removeAll(state);
+      notices.addMany(state, payload); // of two notices of one type the first stays
+    },
+    removeOne: notices.removeOne,
+  },
 });
 export const userDocumentsModalsReducer = slice.reducer;
 export const userDocumentsModalsActions = slice.actions;

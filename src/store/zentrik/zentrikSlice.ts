@@ -20,7 +20,8 @@ export type SensorsData = {
   mileage: number;
   fuel: number;
   voltage: number;
-  lastMessageTimestamp: number;
+  /** Only compared. 0: unknown. */
+  lastMessageTimestamp: number | string;
   isDoorsOpen: boolean;
   isTrunkOpen: boolean;
   isEngineStarted: boolean;
@@ -35,10 +36,13 @@ const slice = createSlice({
   initialState: zentrikReducerInitialState,
   reducers: {
     setVehicle(state, { payload }: PayloadAction<ZentrikVehicle>) {
+      // What one car reported says nothing of another.
+      if (state.vehicle?.sim_id !== payload.sim_id) state.sensors = null;
       state.vehicle = payload;
     },
     clearVehicle(state) {
       state.vehicle = null;
+      state.sensors = null;
     },
     setSensors(state, { payload }: PayloadAction<SensorsData>) {
       state.sensors = payload;

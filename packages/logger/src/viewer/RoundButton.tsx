@@ -25,8 +25,6 @@ export function RoundButton({
   color = LOG_COLORS.MAIN_DARK,
   style,
 }: RoundButtonProps) {
-  // The types of the library's browser form leave `color` out, so it goes in with the size.
-  const look = { size: size / 2, color };
   return (
     <KitPressable
       accessibilityLabel={label}
@@ -39,7 +37,7 @@ export function RoundButton({
         pressed && styles.pressed,
       ]}
     >
-      <Icon {...look} />
+      <Icon size={size / 2} color={color} />
     </KitPressable>
   );
 }

@@ -1,10 +1,10 @@
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { Button } from '@/shared/buttons/Button';
 import { ButtonLogIn } from '@/shared/buttons/ButtonLogIn';
 import { ButtonMain } from '@/shared/buttons/ButtonMain';
 import { StepButton } from '@/shared/buttons/StepButton';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { TransparentButton } from '@/shared/buttons/TransparentButton';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 import { Section } from '../Section';
 

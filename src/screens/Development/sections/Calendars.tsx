@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { isNewYearHolidays, renderHolidayDates } from '@/base/holidays';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { AnimatedButton } from '@/shared/buttons/AnimatedButton';
+import { StepButton } from '@/shared/buttons/StepButton';
 import { CALENDAR_THEME } from '@/shared/calendar/CALENDAR_THEME';
 import { CalendarListVelmora } from '@/shared/calendar/CalendarListVelmora';
 import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
 import { RentCalendarModal } from '@/shared/dialogs/RentCalendarModal';
-import { StepButton } from '@/shared/buttons/StepButton';
 import { useLocale } from '@packages/localisation';
 import { SCREEN_PADDING, scaleVertical } from '@packages/scaling';
 

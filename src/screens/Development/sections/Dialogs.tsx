@@ -4,18 +4,24 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { stringTemplateParser } from '@/base/stringTemplateParser';
+import { StepButton } from '@/shared/buttons/StepButton';
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
+import { DebtsDialog } from '@/shared/dialogs/DebtsDialog';
 import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
-import { Icon } from '@/shared/Icon';
+import { FailPaymentModal } from '@/shared/dialogs/FailPaymentModal';
 import { ModalVC } from '@/shared/dialogs/ModalVC';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
-import type { PollAnswer } from '@/shared/fields/PollCheckboxList';
 import { ProlongationErrorModal } from '@/shared/dialogs/ProlongationErrorModal';
-import { StepButton } from '@/shared/buttons/StepButton';
+import { SuccessModal } from '@/shared/dialogs/SuccessModal';
+import { LastDigitsField } from '@/shared/fields/LastDigitsField';
+import type { PollAnswer } from '@/shared/fields/PollCheckboxList';
 import { TextField } from '@/shared/fields/TextField';
+import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useOwnPhone } from '@/shared/useOwnPhone';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -49,15 +55,11 @@ const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
       onPrimaryButtonPress={close}
       onSecondaryButtonPress={close}
     >
-      <TextVelmora
-        locale="cancellation_of_application"
-        style={alternativeModalContentStyles.modalHeaderText}
-      />
+      <TextVelmora look="dialogTitle" locale="cancellation_of_application" />
       <TextVelmora locale="want_to_cancel_tire" style={alternativeModalContentStyles.modalText} />
     </AlternativeModal>
   ),
   'AlternativeModal, input': function Form({ visible, close }) {
-    const { getLocale } = useLocale();
     const [email, setEmail] = useState('');
     return (
       <AlternativeModal
@@ -70,7 +72,31 @@ const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
         onPrimaryButtonPress={close}
         onSecondaryButtonPress={close}
       >
-        <TextField label={getLocale('email')} value={email} onChangeText={setEmail} />
+        <TextField label="email" value={email} onChangeText={setEmail} />
+      </AlternativeModal>
+    );
+  },
+  'AlternativeModal, own number': function Confirmation({ visible, close }) {
+    const { getLocale } = useLocale();
+    const { maskedPhone, lastDigits } = useOwnPhone();
+    const [digits, setDigits] = useState('');
+    const question = stringTemplateParser(getLocale('driver_invite_accept_confirm'), {
+      userPhone: maskedPhone,
+    });
+    return (
+      <AlternativeModal
+        visible={visible}
+        withKeyboard
+        showSecondaryButton
+        primaryButtonText="confirm_request"
+        primaryButtonDisabled={digits !== lastDigits}
+        onRequestClose={close}
+        onPrimaryButtonPress={close}
+        onSecondaryButtonPress={close}
+      >
+        <TextVelmora look="dialogTitle" locale="driver_invite_accept_title" />
+        <TextVelmora style={alternativeModalContentStyles.modalText}>{question}</TextVelmora>
+        <LastDigitsField accessibilityLabel={question} value={digits} onChangeText={setDigits} />
       </AlternativeModal>
     );
   },
@@ -208,12 +234,40 @@ const dialogs: Record<string, (dialog: Dialog) => ReactNode> = {
       modalClose={close}
       modalWindow={
         <View style={styles.card}>
-          <TextVelmora locale="want_to_cancel_tire" size={16} lineHeight={22} />
+          <TextVelmora look="text" locale="want_to_cancel_tire" />
           <StepButton locale="well" onPress={close} />
         </View>
       }
     />
   ),
+  SuccessModal: function Paid({ visible, close }) {
+    const { getLocale } = useLocale();
+    return (
+      <SuccessModal
+        visible={visible}
+        modalHeader={getLocale('congratulations!')}
+        modalText={getLocale('thank_for_feedback')}
+        modalButtonText={getLocale('clear')}
+        onPress={close}
+      />
+    );
+  },
+  FailPaymentModal: function Failure({ visible, close }) {
+    const { getLocale } = useLocale();
+    return (
+      <FailPaymentModal
+        visible={visible}
+        modalHeader={getLocale('payment_not_made')}
+        modalText={getLocale('payment_not_made_text_2')}
+        modalWarningText2="14:59"
+        modalButtonText={getLocale('retry')}
+        onPress={close}
+        modalCancelButtonText={getLocale('cancel')}
+        onPressCancel={close}
+      />
+    );
+  },
+  DebtsDialog: ({ visible, close }) => visible && <DebtsDialog onClose={close} />,
   ModalVC: function Compact({ visible, close }) {
     const { getLocale } = useLocale();
     return (

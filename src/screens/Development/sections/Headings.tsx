@@ -1,20 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { CarDamageTitle } from '@/shared/texts/CarDamageTitle';
-import { EmptyList } from '@/shared/pages/EmptyList';
 import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { NavHeader } from '@/shared/header/NavHeader';
 import { NavHome } from '@/shared/header/NavHome';
+import { EmptyList } from '@/shared/pages/EmptyList';
 import { MapPin } from '@/shared/pictures/MapPin';
 import { RowSeparator } from '@/shared/RowSeparator';
-import { useLocale } from '@packages/localisation';
+import { CarDamageTitle } from '@/shared/texts/CarDamageTitle';
 import { SCREEN_PADDING, scaleVertical } from '@packages/scaling';
 
 import { Section } from '../Section';
 
 export function Headings() {
-  const { getLocale } = useLocale();
   return (
     <Section title="Headers and lists">
       <View style={styles.header}>
@@ -27,10 +25,10 @@ export function Headings() {
         <NavHeader locale="selfie_with_the_main_razvorotom_passport" isPromotionCar />
         <NavHome isPromotionCar />
       </View>
-      <RowSeparator title={getLocale('legal_entity_requisites')} />
+      <RowSeparator locale="legal_entity_requisites" />
       <CarDamageTitle title="confirmed_recording_time" />
       <View style={styles.list}>
-        <EmptyList image={<MapPin />} text={getLocale('you_do_not_have_to_vavova')} />
+        <EmptyList image={<MapPin />} locale="you_do_not_have_to_vavova" />
       </View>
     </Section>
   );

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { CheckBox } from '@/shared/fields/CheckBox';
-import { Loader } from '@/shared/loading/Loader';
 import { PollCheckboxList } from '@/shared/fields/PollCheckboxList';
 import { RadioButton } from '@/shared/fields/RadioButton';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { Loader } from '@/shared/loading/Loader';
 import { VehicleLicense } from '@/shared/texts/VehicleLicense';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppBottomSheetModal } from '@/shared/dialogs/AppBottomSheetModal';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { AppBottomSheetModal } from '@/shared/dialogs/AppBottomSheetModal';
+import { FittingSheet } from '@/shared/dialogs/FittingSheet';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { SCREEN_PADDING, scaleVertical } from '@packages/scaling';
 
@@ -12,14 +13,18 @@ const handleTypes = ['default', 'custom', 'custom_with_discard_button'] as const
 
 export function Sheets() {
   const [handleType, setHandleType] = useState<(typeof handleTypes)[number]>();
+  const [isFittingOpen, setIsFittingOpen] = useState(false);
   const close = () => setHandleType(undefined);
   return (
-    <Section title="AppBottomSheetModal">
+    <Section title="Sheets">
       {handleTypes.map((type) => (
         <StepButton key={type} kind="side" onPress={() => setHandleType(type)}>
           {type}
         </StepButton>
       ))}
+      <StepButton kind="side" onPress={() => setIsFittingOpen(true)}>
+        FittingSheet
+      </StepButton>
       <AppBottomSheetModal
         modalVisible={Boolean(handleType)}
         handleType={handleType}
@@ -27,14 +32,21 @@ export function Sheets() {
         isScrollable
         closeModal={close}
       >
-        <View style={styles.content}>
-          <TextVelmora locale="feedback" font="VelmoraSansHeadBold" size={24} lineHeight={30} />
-          <TextVelmora locale="share_your_impressions" size={16} lineHeight={22} />
-          <StepButton locale="well" isGestureHandlerNeeded onPress={close} />
-        </View>
+        <Content close={close} />
       </AppBottomSheetModal>
+      <FittingSheet modalVisible={isFittingOpen} closeModal={() => setIsFittingOpen(false)}>
+        <Content close={() => setIsFittingOpen(false)} />
+      </FittingSheet>
     </Section>
   );
 }
+
+const Content = ({ close }: { close: () => void }) => (
+  <View style={styles.content}>
+    <TextVelmora look="pageTitle" locale="feedback" />
+    <TextVelmora look="text" locale="share_your_impressions" />
+    <StepButton locale="well" isGestureHandlerNeeded onPress={close} />
+  </View>
+);
 
 const styles = StyleSheet.create({ content: { gap: scaleVertical(16), padding: SCREEN_PADDING } });

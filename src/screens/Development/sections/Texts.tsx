@@ -1,30 +1,39 @@
+import { TEXT_LOOKS } from '@/base/look/TEXT_LOOKS';
+import type { TextLook } from '@/base/look/TEXT_LOOKS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import type { TextFontKey } from '@/base/look/velmoraTextFont';
-import { Paragraph } from '@/shared/texts/Paragraph';
+import { HtmlText } from '@/shared/texts/HtmlText';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 import { Section } from '../Section';
 
+const looks = Object.keys(TEXT_LOOKS) as TextLook[];
 const fonts = Object.keys(velmoraTextFont) as TextFontKey[];
 
 export const Texts = () => (
   <>
-    <Section title="TextVelmora">
+    <Section title="Its looks">
+      {looks.map((look) => (
+        <TextVelmora key={look} look={look}>
+          {`${look}, 32 900 ₽`}
+        </TextVelmora>
+      ))}
+    </Section>
+    <Section title="HtmlText">
+      <HtmlText html="<p>Velmora <b>Carvesta</b></p><ul><li>32 900 ₽</li><li>27 400 ₽</li></ul>" />
+    </Section>
+    <Section title="Its typefaces">
       {fonts.map((font) => (
-        <TextVelmora key={font} font={font} size={16} lineHeight={22}>
+        <TextVelmora look="text" key={font} font={font}>
           {font}
         </TextVelmora>
       ))}
     </Section>
     <Section title="Its properties">
-      <TextVelmora locale="share_your_impressions" size={16} lineHeight={22} />
-      <TextVelmora locale="share_your_impressions" size={16} lineHeight={22} numberOfLines={1} />
+      <TextVelmora look="text" locale="share_your_impressions" />
+      <TextVelmora look="text" locale="share_your_impressions" numberOfLines={1} />
       <TextVelmora locale="additional_options" position="center" upperCase />
       <TextVelmora locale="terms_of_use" decoration onPress={() => undefined} />
-    </Section>
-    <Section title="Paragraph">
-      <Paragraph locale="update_description" />
-      <Paragraph locale="update_description" size={14} />
     </Section>
   </>
 );

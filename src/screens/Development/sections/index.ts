@@ -1,10 +1,16 @@
+export { Shapes } from './Shapes';
+export { WholePages } from './WholePages';
 export { Buttons } from './Buttons';
 export { Texts } from './Texts';
 export { Fields } from './Fields';
 export { Marks } from './Marks';
+export { BannerCards } from './BannerCards';
 export { Headings } from './Headings';
 export { Dialogs } from './Dialogs';
 export { Sheets } from './Sheets';
 export { Calendars } from './Calendars';
 export { Pictures } from './Pictures';
 export { UiKit } from './UiKit';
+export { KitControls } from './KitControls';
+export { KitWidgets } from './KitWidgets';
+export { Elements } from './Elements';

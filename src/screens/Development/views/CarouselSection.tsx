@@ -4,8 +4,8 @@ import { useSharedValue } from 'react-native-reanimated';
 import { Pagination } from 'react-native-reanimated-carousel';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { SCREEN_PADDING } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { CustomFastImage } from '@/shared/CustomFastImage';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { CustomFastImage } from '@/shared/CustomFastImage';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { CircularProgress } from '@platform/CircularProgress';
 import { settings } from '@platform/settings';

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { generateEdgePadding } from '@/base/maps';
 import { StepButton } from '@/shared/buttons/StepButton';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { UserMarker } from '@/shared/map/UserMarker';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { ClusteredMapView } from '@platform/ClusteredMapView';
+import type { ClusteredMapHandle } from '@platform/ClusteredMapView.types';
 import { MapMarker } from '@platform/MapMarker';
 import { MapPolyline } from '@platform/MapPolyline';
-import type { ClusteredMapHandle } from '@platform/ClusteredMapView.types';
 
 import { Section } from '../Section';
 

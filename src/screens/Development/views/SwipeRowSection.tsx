@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 import { Section } from '../Section';
 

@@ -1,22 +1,22 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Loader } from '@/shared/loading/Loader';
+import { Loading } from '@/shared/Loading';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 
 import { CenterNotificationsMessagesHeader } from './CenterNotificationsMessagesHeader';
 import { CenterNotificationsMessagesItem } from './CenterNotificationsMessagesItem';
-import { MessagesNotice } from './MessagesNotice';
+import { NoMessages } from './NoMessages';
 import { useMessages } from './useMessages';
 
 export function CenterNotificationsMessages() {
-  const { messages, retry } = useMessages();
+  const { messages, ...loading } = useMessages();
   const { getLocale } = useLocale();
   const { bottom } = useSafeAreaInsets();
 
-  if (messages === undefined) return <Loader />;
-  if (!messages?.length) return <MessagesNotice onRetry={messages ? undefined : retry} />;
+  if (!messages) return <Loading {...loading} />;
+  if (!messages.length) return <NoMessages />;
 
   const sections = [
     { title: getLocale('new_messages'), read: false, data: messages.filter(({ read }) => !read) },

@@ -13,11 +13,9 @@ export const CenterNotificationsMessagesHeader = ({
   <View style={styles.strip}>
     <View style={[styles.pill, read && styles.read]}>
       <TextVelmora
-        accessibilityRole="header"
+        look="pill"
         font="VelmoraSansTextMedium"
-        size={11}
-        lineHeight={24}
-        lineScaleAnother
+        accessibilityRole="header"
         color={read ? APP_COLORS.TEXT_DARK_GRAY_3 : APP_COLORS.VELMORA_BLUE}
         upperCase
       >

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { MessageActionsEnum } from '@/api/messages';
 import type { ClientMessage } from '@/api/messages';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { HtmlText } from '@/shared/texts/HtmlText';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 import { fetchAdditionalDriverInvites } from '@/store/additionalDriverInvites/fetchAdditionalDriverInvites';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -28,23 +28,14 @@ export function CenterNotificationsMessagesItem({
   const content = (
     <>
       <View style={styles.head}>
-        <TextVelmora
-          font="VelmoraSansHeadRegular"
-          size={12}
-          lineHeight={16}
-          color={APP_COLORS.TEXT_DARK_GRAY_3}
-        >
+        <TextVelmora look="caption" font="VelmoraSansHeadRegular" color={APP_COLORS.TEXT_DARK_GRAY_3}>
           {dayjs(date).format('HH:mm, D MMMM YYYY')}
         </TextVelmora>
         <View style={styles.mark}>
           <BadgeDot color={read ? APP_COLORS.TEXT_LIGHT_GRAY_2 : APP_COLORS.BLUE_SKY} />
         </View>
       </View>
-      {title && (
-        <TextVelmora font="VelmoraSansHeadBold" size={16} lineHeight={20}>
-          {title}
-        </TextVelmora>
-      )}
+      {title && <TextVelmora look="cardTitle">{title}</TextVelmora>}
       {body && <TextVelmora style={styles.text}>{body}</TextVelmora>}
       {htmlArea && <HtmlText html={htmlArea} style={styles.text} innerStyles={innerStyles} />}
     </>

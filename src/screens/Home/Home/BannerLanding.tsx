@@ -18,23 +18,10 @@ function WelcomeView() {
   const { getLocale } = useLocale();
   return (
     <View style={styles.welcome}>
-      <TextVelmora
-        accessibilityRole="header"
-        font="VelmoraSansHeadBold"
-        size={28}
-        lineHeight={34}
-        lineScaleAnother
-        color={APP_COLORS.WHITE}
-      >
+      <TextVelmora look="bannerTitle" accessibilityRole="header" color={APP_COLORS.WHITE}>
         {`${getLocale('banner_summer_carvesta_title')} ${getLocale('banner_summer_carvesta_title2')}`}
       </TextVelmora>
-      <TextVelmora
-        locale="banner_summer_carvesta_text"
-        size={14}
-        lineHeight={20}
-        lineScaleAnother
-        color={APP_COLORS.WHITE}
-      />
+      <TextVelmora look="secondLine" locale="banner_summer_carvesta_text" color={APP_COLORS.WHITE} />
     </View>
   );
 }

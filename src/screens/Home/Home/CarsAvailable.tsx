@@ -22,13 +22,7 @@ export function CarsAvailable({ count, style }: CarsAvailableProps) {
       <Dot />
       {count !== undefined && (
         <FadeIn>
-          <TextVelmora
-            size={12}
-            lineHeight={16}
-            lineScaleAnother
-            color={APP_COLORS.DARK_GREY}
-            numberOfLines={1}
-          >
+          <TextVelmora look="caption" color={APP_COLORS.DARK_GREY} numberOfLines={1}>
             {count > 0 ? (
               <>
                 <TextVelmora font="VelmoraSansTextBold" size={12}>

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { CARVESTA_LAB_PRODUCTS } from '@/base/applications';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 import { IS_IOS, scaleHorizontal } from '@packages/scaling';
 import { links } from '@platform/links';
 
@@ -16,14 +16,12 @@ const { NAME, URL } = CARVESTA_LAB_PRODUCTS.ZENTRIK;
 /** The maker's other applications. */
 export const FooterLanding = () => (
   <View style={styles.footer}>
-    <TitleItem locale="home_screen_allservices_title" size={20} lineHeight={24} />
+    <TitleItem look="blockTitle" locale="home_screen_allservices_title" />
     <Touchable hitSlop={8} style={styles.product} onPress={() => links.open(IS_IOS ? URL.ios : URL.android)}>
       <View style={styles.logo}>
         <Icon of={KeyRound} size={32} color={APP_COLORS.WHITE} />
       </View>
-      <TextVelmora size={12} lineHeight={16} lineScaleAnother>
-        {NAME}
-      </TextVelmora>
+      <TextVelmora look="caption">{NAME}</TextVelmora>
     </Touchable>
   </View>
 );

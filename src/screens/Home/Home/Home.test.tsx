@@ -8,6 +8,7 @@ import { setAvailableRegions, setModalOpened } from '@/store/appState/appStateSl
 import { login } from '@/store/auth/authSlice';
 import { setUserCity } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
+import { sleep } from '@packages/ui-kit/sleep';
 
 const regions = [
   {
@@ -43,20 +44,20 @@ test.each([
 const DEBTS = 'It seems that you have unpaid debts';
 
 test.each([
-  ['may rent', { result: true }, 'RentModelList', false],
-  ['has debts', { result: false }, 'Home', true],
-  ['got no clear answer', refusal(401, 'Broken'), 'Home', true],
-  ['has been blocked', refusal(401, 'user_blocked'), 'KYCFail', false],
-])('a customer who %s', async (_case, answer, route, seesDebts) => {
+  ['may rent', { result: true }, 'RentModelList', null],
+  ['has debts', { result: false }, 'Home', DEBTS],
+  ['got no clear answer', refusal(401, 'Broken'), 'Home', 'Something went wrong.'],
+  ['has been blocked', refusal(401, 'user_blocked'), 'KYCFail', null],
+])('a customer who %s', async (_case, answer, route, message) => {
   await renderScreen('HomeDrawer', {
     actions: [...inMoscow, signedIn],
     answers: { 'reservationSession/checkCreation': answer },
   });
   await pressCard('Vizezad');
-  if (seesDebts) await screen.findByText(DEBTS);
+  if (message) await screen.findByText(message);
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
-  expect(Boolean(screen.queryByText(DEBTS))).toBe(seesDebts);
-  expect(phone.getStatusBar() === 'dark').toBe(seesDebts); // otherwise the bar stays the shell's
+  expect(Boolean(screen.queryByText(DEBTS))).toBe(message === DEBTS);
+  expect(phone.getStatusBar() === 'dark').toBe(message === DEBTS); // otherwise the bar stays the shell's
 });
 
 test('of two quick presses the last one counts, and the service is asked once', async () => {
@@ -72,7 +73,7 @@ test('of two quick presses the last one counts, and the service is asked once', 
   expect(sent.filter(({ method }) => method === 'reservationSession/checkCreation')).toHaveLength(1);
 });
 
-test('a press without a network is explained, and leads on once there is one', async () => {
+test('a press without a network is explained, and leads nowhere later', async () => {
   await renderScreen('HomeDrawer', {
     actions: [...inMoscow, signedIn],
     answers: { 'reservationSession/checkCreation': { result: true } },
@@ -82,7 +83,10 @@ test('a press without a network is explained, and leads on once there is one', a
   expect(await screen.findByText('No internet connection')).toBeTruthy();
 
   phone.network.online();
-  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentModelList'), { timeout: 3000 });
+  await sleep(1500); // what waits for the network looks once a second
+  expect(_navigator.getCurrentRoute()?.name).toBe('Home');
+  await pressCard('Vizezad');
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentModelList'));
 });
 
 test('a slow answer for the former city never shows under the new one', async () => {

@@ -13,7 +13,6 @@ import { setOnboardingViewed } from '@/store/persistAppState/persistAppStateSlic
 import { useAppDispatch } from '@/store/useAppDispatch';
 
 import { ProductItemProvider } from '../products/ProductItemProvider';
-import type { SelectRegionSheetProps } from '../RegionSheet/SelectRegionSheet';
 import { BannerLanding } from './BannerLanding';
 import { CustomerRecord } from './CustomerRecord';
 import { HomeLanding } from './HomeLanding';
@@ -70,8 +69,8 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   );
 }
 
-const SelectRegionSheet = loadWhenDrawn<SelectRegionSheetProps>(
-  () => require('../RegionSheet/SelectRegionSheet').SelectRegionSheet,
+const SelectRegionSheet = loadWhenDrawn(
+  async () => (await import('../RegionSheet/SelectRegionSheet')).SelectRegionSheet,
 );
 
 const styles = StyleSheet.create({

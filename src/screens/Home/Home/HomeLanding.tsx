@@ -34,7 +34,7 @@ export const HomeLanding = memo(function HomeLanding() {
   );
 });
 
-const FooterLanding = loadWhenDrawn(() => require('./FooterLanding').FooterLanding);
+const FooterLanding = loadWhenDrawn(async () => (await import('./FooterLanding')).FooterLanding);
 
 const styles = StyleSheet.create({
   column: { paddingBottom: scaleHorizontal(32) },

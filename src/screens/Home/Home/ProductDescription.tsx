@@ -5,14 +5,15 @@ import { NBSP } from '@/base/NBSP';
 import { numberWithSpace } from '@/base/numbers';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
+import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { FadeIn } from './FadeIn';
 
 export type ProductDescriptionProps = {
   /** Locale keys. */
-  title: string;
-  subtitle: string;
+  title: LocaleKey;
+  subtitle: LocaleKey;
   /** The lowest one in roubles a month. Absent until it is known, `null` when there is none. */
   price?: number | null;
 };
@@ -20,12 +21,11 @@ export type ProductDescriptionProps = {
 export const ProductDescription = ({ title, subtitle, price }: ProductDescriptionProps) => (
   <View>
     <View style={styles.names}>
-      <TextVelmora locale={title} font="VelmoraSansHeadBold" size={16} lineHeight={20} lineScaleAnother />
+      <TextVelmora look="cardTitle" locale={title} />
       <TextVelmora
         locale={subtitle}
         size={12}
         lineHeight={20}
-        lineScaleAnother
         color={APP_COLORS.DARK_GREY_2}
         numberOfLines={1}
         style={styles.subtitle}
@@ -47,7 +47,7 @@ export const ProductDescription = ({ title, subtitle, price }: ProductDescriptio
 function Price({ price }: { price?: number }) {
   const { getLocale } = useLocale();
   return (
-    <TextVelmora size={14} lineHeight={20} lineScaleAnother numberOfLines={1}>
+    <TextVelmora look="secondLine" numberOfLines={1}>
       {`${getLocale('from')} `}
       <TextVelmora font="VelmoraSansTextBold" size={14}>
         {price === undefined ? '...' : `${numberWithSpace(price)}${NBSP}₽`}

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { isTariffFreedom } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { CarsAvailable } from './CarsAvailable';
@@ -38,7 +38,6 @@ export const ProductItem = memo(function ProductItem({
             locale="freedom_only_new"
             size={11}
             lineHeight={14}
-            lineScaleAnother
             color={APP_COLORS.WHITE}
             style={styles.badge}
           />

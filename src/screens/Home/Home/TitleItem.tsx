@@ -6,15 +6,7 @@ import { scaleHorizontal } from '@packages/scaling';
 
 /** The heading of a block of the home screen. */
 export const TitleItem = ({ style, ...rest }: TextVelmoraProps) => (
-  <TextVelmora
-    accessibilityRole="header"
-    font="VelmoraSansHeadBold"
-    size={24}
-    lineHeight={30}
-    lineScaleAnother
-    style={[styles.title, style]}
-    {...rest}
-  />
+  <TextVelmora look="pageTitle" style={[styles.title, style]} {...rest} />
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { tellIfOffline } from '@/shared/tellIfOffline';
+import { tellFailure } from '@/shared/tellFailure';
 import { selectAvailableRegions } from '@/store/appState/appStateSlice';
 import { getTimezoneUser } from '@/store/appState/getTimezoneUser';
-import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { getRootAppState } from '@/store/getRootAppState';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { setNewUserCityAndUserTimezone } from '@/store/profile/setNewUserCityAndUserTimezone';
@@ -11,7 +10,6 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
-import { toast } from '@platform/toast';
 
 const getCity = () => selectUserCity(getRootAppState());
 
@@ -56,9 +54,8 @@ export function useCity(onCityChosen: () => void) {
 
   async function handleSelectRegion(city: string) {
     closeSelectRegionSheet();
-    if (selectIsAuthorized(getRootAppState())) void tellIfOffline(getLocale);
     await setUserCity(city);
-    if (getCity() !== city) toast.show(getLocale('something_went_wrong'));
+    if (getCity() !== city) void tellFailure(getLocale);
     onCityChosen();
   }
 

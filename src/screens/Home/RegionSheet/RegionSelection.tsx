@@ -5,11 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RegionCity } from '@/base/regions';
-import { Icon } from '@/shared/Icon';
-import { Loader } from '@/shared/loading/Loader';
-import { LoadingFailure } from '@/shared/loading/LoadingFailure';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
+import { Loading } from '@/shared/Loading';
+import type { LoadingProps } from '@/shared/Loading';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { scaleHorizontal } from '@packages/scaling';
 
@@ -19,13 +19,12 @@ const MARK_TIME = 150;
 type RegionSelectionProps = {
   cities: RegionCity[];
   userCity: string | null;
-  /** The cities should have been there by now. */
-  isLate: boolean;
-  onRetry: () => void;
+  /** Shown while there are no cities. */
+  loading: LoadingProps;
   onSelectRegion: (city: string) => void;
 };
 
-export function RegionSelection({ cities, userCity, isLate, onRetry, onSelectRegion }: RegionSelectionProps) {
+export function RegionSelection({ cities, userCity, loading, onSelectRegion }: RegionSelectionProps) {
   const { bottom } = useSafeAreaInsets();
   const [selectedItem, setSelectedItem] = useState(userCity);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -43,20 +42,16 @@ export function RegionSelection({ cities, userCity, isLate, onRetry, onSelectReg
       <View style={styles.head}>
         <View style={styles.line} />
         <TextVelmora
+          look="caption"
+          font="VelmoraSansHeadBold"
           locale="select_region"
           accessibilityRole="header"
-          font="VelmoraSansHeadBold"
-          size={12}
-          lineHeight={16}
-          lineScaleAnother
         />
         <View style={styles.line} />
       </View>
       <TextVelmora
+        look="secondLine"
         locale="region_selection_description"
-        size={14}
-        lineHeight={20}
-        lineScaleAnother
         color={APP_COLORS.DARK_GREY_2}
         style={styles.description}
       />
@@ -66,10 +61,8 @@ export function RegionSelection({ cities, userCity, isLate, onRetry, onSelectReg
             <City key={name} name={name} isSelected={name === selectedItem} onPress={select} />
           ))}
         </ScrollView>
-      ) : isLate ? (
-        <LoadingFailure style={styles.failure} onRetry={onRetry} />
       ) : (
-        <Loader position="relative" />
+        <Loading {...loading} />
       )}
     </View>
   );
@@ -85,10 +78,8 @@ const City = ({ name, isSelected, onPress }: CityProps) => (
     onPress={() => onPress(name)}
   >
     <TextVelmora
+      look="text"
       locale={name}
-      size={16}
-      lineHeight={22}
-      lineScaleAnother
       color={isSelected ? APP_COLORS.VELMORA_BLUE : APP_COLORS.MAIN_DARK}
     />
     {isSelected && <Icon of={Check} size={20} color={APP_COLORS.VELMORA_BLUE} />}
@@ -100,7 +91,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(12) },
   line: { flex: 1, height: 1, backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
   description: { marginVertical: scaleHorizontal(16) },
-  failure: { marginTop: scaleHorizontal(24) },
   city: {
     flexDirection: 'row',
     alignItems: 'center',

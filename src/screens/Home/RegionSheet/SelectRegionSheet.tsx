@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import Animated, { Easing, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { PressArea } from '@/shared/buttons/PressArea';
 import { useDialogSlot } from '@/shared/dialogs/useDialogSlot';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
-import { onBackKey } from '@platform/onBackKey';
-import { PressGuard } from '@platform/PressGuard';
+import { Layer } from '@packages/ui-kit/layers/Layer';
 
 import { RegionSelection } from './RegionSelection';
 import { useCities } from './useCities';
@@ -23,7 +21,7 @@ export type SelectRegionSheetProps = {
 /** Asks for the city. Who has none yet cannot leave without one, unless the cities did not come. */
 export function SelectRegionSheet({ onSelectRegion, onClose }: SelectRegionSheetProps) {
   const userCity = useAppSelector(selectUserCity);
-  const { cities, isLate, retry } = useCities();
+  const { cities, ...loading } = useCities();
   // The dialogs of the screens above this one need not wait for it.
   const isShown = useDialogSlot(useIsFocused());
 
@@ -34,41 +32,27 @@ export function SelectRegionSheet({ onSelectRegion, onClose }: SelectRegionSheet
     else if (mayLeave) onClose();
   }
 
-  const leaveByKey = useEffectEvent(leave);
-  useEffect(() => {
-    if (!isShown || !mayLeave) return;
-    return onBackKey(() => {
-      leaveByKey();
-      return true;
-    });
-  }, [isShown, mayLeave]);
-
   if (!isShown) return null;
   return (
-    <>
-      <Animated.View entering={FadeIn.duration(400)} exiting={FadeOut.duration(400)} style={styles.backdrop}>
-        <PressArea style={StyleSheet.absoluteFill} onPress={leave} />
-      </Animated.View>
+    <Layer fadeTime={RISING_TIME} keepsBackKey={mayLeave} onBack={leave}>
+      <PressArea style={styles.backdrop} onPress={leave} />
       <Animated.View
-        role="dialog"
-        aria-modal
-        entering={SlideInDown.duration(400).easing(rising)}
-        exiting={SlideOutDown.duration(400).easing(rising)}
+        entering={SlideInDown.duration(RISING_TIME).easing(rising)}
+        exiting={SlideOutDown.duration(RISING_TIME).easing(rising)}
         style={styles.panel}
       >
         <RegionSelection
           cities={cities}
           userCity={userCity}
-          isLate={isLate}
-          onRetry={retry}
+          loading={loading}
           onSelectRegion={onSelectRegion}
         />
-        <PressGuard />
       </Animated.View>
-    </>
+    </Layer>
   );
 }
 
+const RISING_TIME = 400;
 const rising = Easing.bezier(0.5, 1, 0.89, 1);
 
 const styles = StyleSheet.create({

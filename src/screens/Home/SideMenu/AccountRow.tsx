@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { formatPhone } from '@/base/formatPhone';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
-import { ButtonLogIn } from '@/shared/buttons/ButtonLogIn';
 import { actionAfterLogin } from '@/session/actionAfterLogin';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { ButtonLogIn } from '@/shared/buttons/ButtonLogIn';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { selectProfilePhoneNumber } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 
 import { useProfileReload } from './useProfileReload';
 
@@ -41,7 +41,12 @@ export function AccountRow() {
   }
   return (
     <Touchable style={styles.row} onPress={openAccount}>
-      <TextVelmora locale="need_phone_to_continue" font="VelmoraSansHeadMedium" size={20} lineHeight={24}>
+      <TextVelmora
+        look="blockTitle"
+        accessibilityRole="text"
+        locale="need_phone_to_continue"
+        font="VelmoraSansHeadMedium"
+      >
         {phone ? formatPhone(`+${phone}`) : undefined}
       </TextVelmora>
     </Touchable>
@@ -51,7 +56,7 @@ export function AccountRow() {
 const styles = StyleSheet.create({
   row: {
     justifyContent: 'center',
-    minHeight: Math.max(44, scaleVertical(56)),
+    minHeight: Math.max(44, scaleHorizontal(56)),
     paddingHorizontal: scaleHorizontal(16),
   },
   spinner: { alignSelf: 'flex-start' },

@@ -14,13 +14,7 @@ export function AppVersion() {
   return (
     <>
       <Line />
-      <TextVelmora
-        size={12}
-        lineHeight={16}
-        color={APP_COLORS.TEXT_DARK_GRAY_3}
-        numberOfLines={1}
-        style={styles.text}
-      >
+      <TextVelmora look="caption" color={APP_COLORS.TEXT_DARK_GRAY_3} numberOfLines={1} style={styles.text}>
         {`${text}: ${device.appVersion}/${device.buildNumber}`}
       </TextVelmora>
     </>

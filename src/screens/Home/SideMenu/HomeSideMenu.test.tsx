@@ -1,4 +1,5 @@
 import { DrawerActions } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
@@ -7,7 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { clientBannersActions } from '@/store/clientBanners/clientBannersSlice';
-import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { setUserCity, setUserProfileOrigin } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
 const signedIn = login({ accessToken: 'token' });
@@ -18,8 +19,12 @@ const banners: ClientBanner[] = [
   { bannerType: 'documentsRequired', title: { en: 'Renew your photos' }, description: { en: '3 minutes' } },
 ];
 
-async function openMenu(options: Parameters<typeof renderScreen<'HomeDrawer'>>[1]) {
-  const { sent } = await renderScreen('HomeDrawer', options);
+async function openMenu({ actions = [], answers }: { actions?: UnknownAction[]; answers?: object }) {
+  // Without a city the sheet that asks for one would lie over the menu.
+  const { sent } = await renderScreen('HomeDrawer', {
+    actions: [setUserCity('moscow'), ...actions],
+    answers: { ...answers },
+  });
   act(() => NavigationService.dispatch(DrawerActions.openDrawer()));
   await screen.findByRole('button', { name: 'Settings' });
   return sent;

@@ -7,6 +7,4 @@ import { useIsAtRest } from '@/shared/useIsAtRest';
 export const HomeSideMenu = (props: DrawerContentComponentProps) =>
   useIsAtRest() && <SideMenuContent {...props} />;
 
-const SideMenuContent = loadWhenDrawn<DrawerContentComponentProps>(
-  () => require('./SideMenuContent').SideMenuContent,
-);
+const SideMenuContent = loadWhenDrawn(async () => (await import('./SideMenuContent')).SideMenuContent);

@@ -12,7 +12,7 @@ export const MenuLogo = () => (
     <Svg width={scaleHorizontal(24)} height={scaleHorizontal(24)} viewBox="3 4 24 24">
       <RoadMark />
     </Svg>
-    <TextVelmora font="VelmoraSansHeadBold" size={20} lineHeight={24} color={APP_COLORS.WHITE}>
+    <TextVelmora look="blockTitle" color={APP_COLORS.WHITE}>
       Velmora Carvesta
     </TextVelmora>
   </View>

@@ -5,12 +5,13 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { APP_CARVESTA_COLORS } from '@/base/look/newerPalettes';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { KitPressable } from '@packages/ui-kit/KitPressable';
 
 type MenuRowProps = {
   /** The locale key of its label. */
-  locale: string;
+  locale: LocaleKey;
   /** Without one, the label still stands in line with the others. */
   icon?: LucideIcon;
   /** Blue, and bold because blue is pale. */
@@ -29,10 +30,9 @@ export function MenuRow({ locale, icon, isLink = false, marginTop, underlined, o
     >
       <View style={styles.icon}>{icon && <Icon of={icon} color={color} />}</View>
       <TextVelmora
+        look="text"
         locale={locale}
         font={isLink ? 'VelmoraSansTextBold' : 'VelmoraSansTextRegular'}
-        size={16}
-        lineHeight={22}
         color={color}
         decoration={underlined}
         style={styles.label}

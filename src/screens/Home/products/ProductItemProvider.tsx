@@ -6,16 +6,19 @@ import { loadWhenDrawn } from '@/base/loadWhenDrawn';
 import type { TariffId } from '@/base/tariffs';
 import { _navigator } from '@/navigation/NavigationService';
 import { checkCanCreateSession } from '@/shared/checkCanCreateSession';
-import { tellIfOffline } from '@/shared/tellIfOffline';
+import { tellFailure } from '@/shared/tellFailure';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { setOrderTypeOrder } from '@/store/order/orderSlice';
 import type { RootState } from '@/store/RootState';
 import { useLocale } from '@packages/localisation';
+import { withoutWaiting } from '@packages/request';
+import { toast } from '@platform/toast';
 
-import type { DebtsDialogProps } from './DebtsDialog';
 import { openTariff } from './openTariff';
 import { ProductItemContext } from './ProductItemContext';
 import type { ProductItems } from './ProductItemContext';
+
+const REFUSAL = 'sorry_but_you_are_denied_use_of_the_service_the_security_service_has_rejected_your_request';
 
 type ProductItemProviderProps = Partial<Omit<ProductItems, 'onPressProductItem'>> & { children: ReactNode };
 
@@ -30,22 +33,24 @@ export function ProductItemProvider({
   const isPending = useRef(false);
   const [hasDebts, setHasDebts] = useState(false);
 
+  // Stable for `items` below.
   const onPressProductItem = useCallback(
     async (id: TariffId) => {
       store.dispatch(setOrderTypeOrder(id));
-      const mustAsk = selectIsAuthorized(store.getState());
-      if (mustAsk) void tellIfOffline(getLocale);
       if (isPending.current) return;
       const place = _navigator.getCurrentRoute()?.key;
       isPending.current = true;
-      const mayRent = !mustAsk || (await checkCanCreateSession());
+      const mustAsk = selectIsAuthorized(store.getState());
+      const mayRent = !mustAsk || (await withoutWaiting(checkCanCreateSession));
       isPending.current = false;
 
       // The customer has gone on, or was sent away because the service has blocked them.
       if (_navigator.getCurrentRoute()?.key !== place) return;
       // Another card may have been pressed meanwhile: the catalog shows the last one's cars.
       if (mayRent) openTariff(store.getState().order.typeOrder);
-      else setHasDebts(true);
+      else if (mayRent === false) setHasDebts(true);
+      else if (store.getState().appState.isRefusalSeen) toast.showLong(getLocale(REFUSAL));
+      else await tellFailure(getLocale);
     },
     [store, getLocale],
   );
@@ -63,6 +68,6 @@ export function ProductItemProvider({
   );
 }
 
-const DebtsDialog = loadWhenDrawn<DebtsDialogProps>(() => require('./DebtsDialog').DebtsDialog);
+const DebtsDialog = loadWhenDrawn(async () => (await import('@/shared/dialogs/DebtsDialog')).DebtsDialog);
 
 const noReload = () => undefined;

@@ -2,10 +2,10 @@ import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
-import { Icon } from '@/shared/Icon';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleCircle, scaleVertical } from '@packages/scaling';
 
 type CameraButtonProps = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -16,9 +16,9 @@ export function CameraGuideView({ guide, hasPhoto }: { guide: CameraGuide; hasPh
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <View style={styles.words}>
         <PhotoSeries series={guide.series} current={guide.current} isOnPicture />
-        <Paragraph accessibilityLiveRegion="polite" color={APP_COLORS.WHITE}>
+        <TextVelmora look="text" accessibilityLiveRegion="polite" color={APP_COLORS.WHITE}>
           {hasPhoto ? getLocale('photo_check') : guide.text}
-        </Paragraph>
+        </TextVelmora>
       </View>
       {!hasPhoto && <GuideFrame shape={guide.shape} />}
     </View>

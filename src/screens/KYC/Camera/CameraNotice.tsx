@@ -1,21 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 type CameraNoticeProps = {
   text: string;
-  /** A locale key. */
-  button: string;
+  button: LocaleKey;
   onPress: () => void;
 };
 
 /** Stands in place of the picture: why there is none, and the way on. */
 export const CameraNotice = ({ text, button, onPress }: CameraNoticeProps) => (
   <View style={styles.column}>
-    <Paragraph color={APP_COLORS.WHITE}>{text}</Paragraph>
+    <TextVelmora look="text" color={APP_COLORS.WHITE}>
+      {text}
+    </TextVelmora>
     <StepButton locale={button} onPress={onPress} />
   </View>
 );

@@ -26,7 +26,7 @@ export function CameraPermissionModal({ requestPermission }: { requestPermission
       secondaryButtonText="no_cancel"
       onSecondaryButtonPress={close}
     >
-      <TextVelmora locale="camera_permission_title" style={alternativeModalContentStyles.modalHeaderText} />
+      <TextVelmora look="dialogTitle" locale="camera_permission_title" />
       <TextVelmora locale="camera_permission_text" style={alternativeModalContentStyles.modalText} />
     </AlternativeModal>
   );

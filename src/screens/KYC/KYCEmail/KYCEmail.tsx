@@ -1,19 +1,12 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EMAIL_REGEXP } from '@/base/EMAIL_REGEXP';
-import { styles as commonStyles } from '@/base/look/styles';
-import { EDGES_WITHOUT_TOP } from '@/shared/edges';
-import { KeyboardView } from '@/shared/fields/KeyboardView';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { TextField } from '@/shared/fields/TextField';
+import { Page } from '@/shared/pages/Page';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { UploadFailedRetryAlert } from '../upload/UploadFailedRetryAlert';
 import { useDocumentUpload } from '../upload/useDocumentUpload';
@@ -21,8 +14,6 @@ import { useDocumentUpload } from '../upload/useDocumentUpload';
 /** Asks for the e-mail that is still missing, and sends the photos. */
 export function KYCEmail() {
   const { getLocale } = useLocale();
-  const headerHeight = useHeaderHeight();
-  const { bottom } = useSafeAreaInsets();
   const profileEmail = useAppSelector((state) => state.profile.origin.email);
   const [email, setEmail] = useState(profileEmail ?? '');
   const [isTyping, setIsTyping] = useState(true);
@@ -36,36 +27,37 @@ export function KYCEmail() {
   }
 
   return (
-    <KeyboardView behavior="padding" keyboardVerticalOffset={headerHeight - bottom} style={commonStyles.fill}>
-      <SafeAreaView style={commonStyles.fill} edges={EDGES_WITHOUT_TOP}>
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <Paragraph locale="enter_email_to_receive_docs" />
-          <TextField
-            label={getLocale('email')}
-            value={email}
-            onChangeText={setEmail}
-            onFocus={() => setIsTyping(true)}
-            onBlur={() => setIsTyping(false)}
-            error={email && !hasEmail && !isTyping ? getLocale('email_input_not_validated') : undefined}
-            editable={!pending}
-            autoFocus
-            keyboardType="email-address"
-            autoComplete="email"
-            textContentType="emailAddress"
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="done"
-            onSubmitEditing={onRegistrationPress}
+    <>
+      <Page
+        why="enter_email_to_receive_docs"
+        bottom={
+          <StepButton
+            locale="continue"
+            disabled={!hasEmail}
+            pending={pending}
+            onPress={onRegistrationPress}
           />
-        </ScrollView>
-        <StepButton
-          locale="continue"
-          disabled={!hasEmail}
-          pending={pending}
-          style={styles.button}
-          onPress={onRegistrationPress}
+        }
+      >
+        <TextField
+          accessibilityLabel={getLocale('email')}
+          placeholder="name@example.com"
+          value={email}
+          onChangeText={setEmail}
+          onFocus={() => setIsTyping(true)}
+          onBlur={() => setIsTyping(false)}
+          error={email !== '' && !hasEmail && !isTyping && 'email_input_not_validated'}
+          editable={!pending}
+          autoFocus
+          keyboardType="email-address"
+          autoComplete="email"
+          textContentType="emailAddress"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+          onSubmitEditing={onRegistrationPress}
         />
-      </SafeAreaView>
+      </Page>
       {problem && (
         <UploadFailedRetryAlert
           problem={problem}
@@ -73,19 +65,6 @@ export function KYCEmail() {
           cancelAction={forgetProblem}
         />
       )}
-    </KeyboardView>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  content: {
-    gap: scaleVertical(24),
-    paddingHorizontal: scaleHorizontal(16),
-    paddingVertical: scaleVertical(16),
-  },
-  button: {
-    marginHorizontal: scaleHorizontal(16),
-    marginTop: scaleVertical(12),
-    marginBottom: scaleVertical(16),
-  },
-});

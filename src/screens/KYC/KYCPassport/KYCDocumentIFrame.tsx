@@ -5,14 +5,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { Icon } from '@/shared/Icon';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
-import { scaleCircle, scaleVertical } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 import type { PhotoFile } from '@platform/photo.types';
 
 type KYCDocumentIFrameProps = {
@@ -52,13 +52,7 @@ export function KYCDocumentIFrame({
             />
           )}
         </View>
-        <TextVelmora
-          locale={documentDescriptionLocale}
-          size={12}
-          lineHeight={16}
-          lineScaleAnother
-          style={styles.caption}
-        />
+        <TextVelmora look="caption" locale={documentDescriptionLocale} style={styles.caption} />
       </Touchable>
       {documentPhoto && !pending && (
         <Touchable
@@ -79,7 +73,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: scaleVertical(80),
+    height: scaleHorizontal(80),
     borderWidth: 1,
     borderColor: APP_COLORS.VERY_LIGHT_GRAY,
     borderRadius: BORDER_RADIUS_BOX_DEFAULT,
@@ -88,7 +82,7 @@ const styles = StyleSheet.create({
   },
   filled: { borderWidth: 0 },
   photo: { width: '100%', height: '100%' },
-  caption: { marginTop: scaleVertical(4) },
+  caption: { marginTop: scaleHorizontal(4) },
   remove: {
     ...scaleCircle(24),
     position: 'absolute',

@@ -39,7 +39,10 @@ beforeEach(() => {
   hideScreens(['KYCPassport', 'Camera']);
   jest.spyOn(HTMLCanvasElement.prototype, 'getContext').mockReturnValue(null); // jsdom draws nothing
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  phone.network.online();
+  jest.restoreAllMocks();
+});
 
 const ok = { status: 'ok' };
 
@@ -76,9 +79,41 @@ test('who has to take the photos again learns why', async () => {
 
 test('whoever has gone back from the e-mail step learns of a failure here', async () => {
   await openWithPhotos(loseConnection, {});
-  act(() => documentUpload.start(email));
+  act(() => void documentUpload.start(email));
   expect(await screen.findByText(/check your internet connection/)).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+});
+
+test('who has gone home before the photos were sent learns of the failure there', async () => {
+  const answer = Promise.withResolvers<void>();
+  await openWithPhotos(() => answer.promise.then(loseConnection), { email });
+  fireEvent.click(getButton());
+  act(() => NavigationService.resetRoot('HomeDrawer'));
+  answer.resolve();
+  expect(await screen.findByText(/photos of your documents were not sent/)).toBeTruthy();
+  expect(getOpenRoutes()).toEqual(['HomeDrawer']);
+});
+
+test('without a network nothing is sent, and an upload that loses it does not go on for ever', async () => {
+  const answer = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockReturnValue(ok);
+  await openWithPhotos(answer, { email });
+  phone.network.offline();
+  fireEvent.click(getButton());
+  expect(await screen.findByText(/check your internet connection/)).toBeTruthy();
+  expect(answer).not.toHaveBeenCalled();
+
+  phone.network.online();
+  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(answer).toHaveBeenCalledTimes(1));
+  phone.network.offline();
+  expect(await screen.findByText(/check your internet connection/)).toBeTruthy();
+
+  phone.network.online();
+  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(getOpenRoutes()?.at(-1)).toBe('KYCCardValidation'));
 });
 
 test('an upload that ends after a sign-out leaves the next customer alone', async () => {
@@ -86,7 +121,7 @@ test('an upload that ends after a sign-out leaves the next customer alone', asyn
   const { sent } = await openWithPhotos(() => answer.promise, {});
   act(() => {
     store.dispatch(setUserId(7));
-    documentUpload.start(email);
+    void documentUpload.start(email);
   });
   const getCalls = () => sent.map(({ method }) => method);
   await waitFor(() => expect(getCalls()).toContain('customer/client/image'));

@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
-import { stringTemplateParser } from '@/base/stringTemplateParser';
-import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { EDGES_WITHOUT_TOP } from '@/shared/edges';
+import { stringTemplateParser } from '@/base/stringTemplateParser';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
@@ -34,11 +32,21 @@ export function KYCPassport({ navigation, route: { params = {} } }: ScreenProps<
   const onRegistrationPress = () => (email ? upload() : navigation.navigate('KYCEmail'));
 
   return (
-    <SafeAreaView style={commonStyles.fill} edges={EDGES_WITHOUT_TOP}>
-      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+    <>
+      <Page
+        contentContainerStyle={styles.content}
+        bottom={
+          <StepButton
+            locale="continue"
+            disabled={count < series.length && !pending}
+            pending={pending}
+            onPress={onRegistrationPress}
+          />
+        }
+      >
         <PassportIntroduction {...params} />
         <View style={styles.progress}>
-          <TextVelmora font="VelmoraSansHeadBold" size={16} lineHeight={20}>
+          <TextVelmora look="cardTitle">
             {stringTemplateParser(getLocale('photos_ready'), { count, total: series.length })}
           </TextVelmora>
           <PhotoSeries series={series} />
@@ -57,14 +65,7 @@ export function KYCPassport({ navigation, route: { params = {} } }: ScreenProps<
             />
           ))}
         </View>
-      </ScrollView>
-      <StepButton
-        locale="continue"
-        disabled={count < series.length && !pending}
-        pending={pending}
-        style={styles.button}
-        onPress={onRegistrationPress}
-      />
+      </Page>
       {problem && (
         <UploadFailedRetryAlert
           problem={problem}
@@ -75,18 +76,14 @@ export function KYCPassport({ navigation, route: { params = {} } }: ScreenProps<
           cancelAction={forgetProblem}
         />
       )}
-    </SafeAreaView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {
-    gap: scaleVertical(12),
-    paddingHorizontal: scaleHorizontal(16),
-    paddingTop: scaleVertical(16),
-    paddingBottom: scaleVertical(4),
-  },
-  progress: { gap: scaleVertical(8) },
+  // All five documents are in sight above the button.
+  content: { gap: scaleVertical(12), paddingBottom: scaleVertical(4) },
+  progress: { gap: scaleHorizontal(8) },
   documents: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -94,9 +91,4 @@ const styles = StyleSheet.create({
     rowGap: scaleVertical(12),
   },
   document: { width: scaleHorizontal(165) },
-  button: {
-    marginHorizontal: scaleHorizontal(16),
-    marginTop: scaleVertical(12),
-    marginBottom: scaleVertical(16),
-  },
 });

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RouteParams } from '@/base/ScreenProps';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAppSelector } from '@/store/useAppSelector';
 import { pickText, useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 
 type PassportIntroductionProps = Pick<NonNullable<RouteParams['KYCPassport']>, 'label' | 'badge'>;
 
@@ -19,20 +18,22 @@ export function PassportIntroduction({ label, badge }: PassportIntroductionProps
   const status = useAppSelector((state) => state.profile.origin.status);
   if (!labelText)
     return status === CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO ? (
-      <Paragraph locale="documents_captured_clearly_please_take_a_photo_again" />
+      <TextVelmora look="text" locale="documents_captured_clearly_please_take_a_photo_again" />
     ) : (
-      <Paragraph
+      <TextVelmora
+        look="secondLine"
         locale="the_service_is_provided_to_the_citizens_of_the_russian_federation_aged_25_years_and_driving_experience_of_3_years"
-        size={14}
         color={APP_COLORS.TEXT_DARK_GRAY_3}
       />
     );
   return (
     <View style={styles.row}>
-      <Paragraph style={styles.label}>{labelText}</Paragraph>
+      <TextVelmora look="text" style={styles.label}>
+        {labelText}
+      </TextVelmora>
       {badgeText && (
         <View style={styles.badge}>
-          <TextVelmora size={11} lineHeight={24} color={APP_COLORS.WHITE}>
+          <TextVelmora look="pill" color={APP_COLORS.WHITE}>
             {badgeText}
           </TextVelmora>
         </View>
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   badge: {
     paddingHorizontal: scaleHorizontal(8),
-    borderRadius: scaleVertical(12),
+    borderRadius: scaleHorizontal(12),
     backgroundColor: APP_COLORS.FIRE_RED_3,
   },
 });

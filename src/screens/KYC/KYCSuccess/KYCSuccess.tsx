@@ -1,56 +1,55 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { Continuation } from '@/base/Continuation';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
-import { EDGES_ALL } from '@/shared/edges';
-import { OutcomePage } from '@/shared/pages/OutcomePage';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { MessagePage } from '@/shared/pages/MessagePage';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useAction } from '@/shared/useAction';
 import { useLocale } from '@packages/localisation';
 
 import { DocumentPicture } from '../DocumentPicture';
+import { replacePages } from '../replacePages';
 
 /** The customer may rent cars from now on. */
-export function KYCSuccess({ route }: ScreenProps<'KYCSuccess'>) {
+export function KYCSuccess({ navigation, route }: ScreenProps<'KYCSuccess'>) {
   const { getLocale } = useLocale();
-  const [pending, setPending] = useState(false);
-
-  async function onButtonPress() {
-    const onSuccess = route.params?.onSuccess;
-    if (!onSuccess) return NavigationService.resetRoot('HomeDrawer');
-    setPending(true);
-    try {
-      const furtherStep = await onSuccess();
-      if (typeof furtherStep === 'function') await furtherStep();
-    } finally {
-      setPending(false);
-    }
-  }
+  const onSuccess = route.params?.onSuccess;
+  const { run: goOn, isRunning } = useAction(async (continueFlow: Continuation) => {
+    const furtherStep = await continueFlow();
+    if (typeof furtherStep === 'function') await furtherStep();
+    if (!navigation.isFocused()) replacePages(({ key }) => key === route.key); // congratulations come once
+    return true;
+  });
 
   return (
-    <OutcomePage
+    <MessagePage
       isOnBlue
-      edges={EDGES_ALL}
       picture={<DocumentPicture mark="passed" />}
       title="congratulations!"
-      buttons={
+      bottom={
         <StepButton
           kind="side"
           locale="continue"
-          pending={pending}
+          pending={isRunning}
           style={styles.button}
-          onPress={onButtonPress}
+          onPress={() => (onSuccess ? goOn(onSuccess) : NavigationService.resetRoot('HomeDrawer'))}
         />
       }
-    >
-      <Paragraph color={APP_COLORS.WHITE}>
-        {getLocale('you_have_successfully_registered_nice_trips')}
-        <TextVelmora locale="velmora_carvesta" font="VelmoraSansTextBold" color={APP_COLORS.WHITE} />
-      </Paragraph>
-    </OutcomePage>
+      whyText={
+        <>
+          {getLocale('you_have_successfully_registered_nice_trips')}
+          <TextVelmora
+            look="text"
+            font="VelmoraSansTextBold"
+            locale="velmora_carvesta"
+            color={APP_COLORS.WHITE}
+          />
+        </>
+      }
+    />
   );
 }
 

@@ -3,11 +3,10 @@ import { View, StyleSheet } from 'react-native';
 import { CARVESTA_EMAIL, CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
-import { ContactLink } from '@/shared/texts/ContactLink';
-import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { OutcomePage } from '@/shared/pages/OutcomePage';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { MessagePage } from '@/shared/pages/MessagePage';
+import { ContactLink } from '@/shared/texts/ContactLink';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 import { DocumentPicture } from '../DocumentPicture';
 import { useVerification } from './useVerification';
@@ -16,19 +15,18 @@ import { useVerification } from './useVerification';
 export function KYCWait(props: ScreenProps<'KYCWait'>) {
   useVerification(props);
   return (
-    <OutcomePage
-      edges={EDGES_ONLY_BOTTOM}
+    <MessagePage
       picture={<DocumentPicture mark="checked" />}
       title="wait"
-      buttons={<StepButton locale="continue" onPress={navigationResetToHome} />}
+      why="document_check_may_take_days"
+      bottom={<StepButton locale="continue" onPress={navigationResetToHome} />}
     >
-      <Paragraph locale="document_check_may_take_days" />
-      <Paragraph locale="contact_support_for_additional_info" />
       <View style={styles.contacts}>
+        <TextVelmora look="text" locale="contact_support_for_additional_info" />
         <ContactLink address={`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`}>{CARVESTA_PHONE_NUMBER}</ContactLink>
         <ContactLink address={`mailto:${CARVESTA_EMAIL}`}>{CARVESTA_EMAIL}</ContactLink>
       </View>
-    </OutcomePage>
+    </MessagePage>
   );
 }
 

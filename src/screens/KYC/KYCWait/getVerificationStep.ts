@@ -1,3 +1,4 @@
+import { CLIENT_RESCORING_STATUS } from '@/api/banners';
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 
 /** The page that follows the check of the documents; `undefined` while it is still going on. */
@@ -10,6 +11,18 @@ export function getVerificationStep(status?: number) {
       return 'KYCPassport';
     case CARVESTA_USER_STATUSES.BLOCKED:
     case CARVESTA_USER_STATUSES.USER_NOT_FOUND:
+      return 'KYCFail';
+    default:
+      return undefined;
+  }
+}
+
+/** The same for a customer who is registered, and whose documents are checked again. */
+export function getRepeatedVerificationStep(scoringStatus?: string) {
+  switch (scoringStatus) {
+    case CLIENT_RESCORING_STATUS.SCORING_PASSED:
+      return 'KYCSuccess';
+    case CLIENT_RESCORING_STATUS.SCORING_FAILED:
       return 'KYCFail';
     default:
       return undefined;

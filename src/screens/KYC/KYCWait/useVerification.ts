@@ -1,31 +1,42 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { getClientRescoringStatus } from '@/api/banners';
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { ScreenProps } from '@/base/ScreenProps';
-import type { LoadedProfile } from '@/store/profile/askForUserProfile';
+import { NavigationService } from '@/navigation/NavigationService';
 import { loadUserProfile } from '@/store/profile/loadUserProfile';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
-import { getVerificationStep } from './getVerificationStep';
+import { replacePages } from '../replacePages';
+import { getRepeatedVerificationStep, getVerificationStep } from './getVerificationStep';
 
 const INTERVAL = 5000;
+const { REGISTRATION_COMPLETED, REGISTRATION_RETAKE_PHOTO } = CARVESTA_USER_STATUSES;
 
 /** Asks for the outcome of the check until there is one, and leads on to it. */
-export function useVerification({ navigation, route }: ScreenProps<'KYCWait'>) {
+export function useVerification({ route }: ScreenProps<'KYCWait'>) {
   const dispatch = useAppDispatch();
+  const isRegistered = useAppSelector(({ profile }) => profile.origin.status === REGISTRATION_COMPLETED);
+  // Documents may be checked again without a change of the customer's status: then it is no outcome.
+  const [keepsStatus, setKeepsStatus] = useState(isRegistered);
 
-  /** True when there is nothing more to wait for. */
-  const routeNext = useEffectEvent(({ profile, status }: LoadedProfile) => {
-    if (!profile && status === CARVESTA_USER_STATUSES.BLOCKED) return true; // the request layer has said so
-    const step = getVerificationStep(status);
-    if (!step) return false;
+  const getNextStep = useEffectEvent(async (status?: number) => {
+    if (status !== undefined && status !== REGISTRATION_COMPLETED) setKeepsStatus(false);
+    if (!keepsStatus || status !== REGISTRATION_COMPLETED) return getVerificationStep(status);
+    const answer = await getClientRescoringStatus();
+    return isGoodAnswer(answer) ? getRepeatedVerificationStep(answer.scoringStatus) : undefined;
+  });
 
-    if (status === CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO)
-      APP_ANALYTIC_EVENTS.docs_reupload_requested();
-    if (step === 'KYCSuccess') navigation.replace(step, { onSuccess: route.params?.onSuccess });
-    else navigation.replace(step);
-    return true;
+  const goOn = useEffectEvent((step: NonNullable<ReturnType<typeof getVerificationStep>>) => {
+    const { makeResetRouteItem } = NavigationService;
+    const nextStep =
+      step === 'KYCFail'
+        ? makeResetRouteItem(step)
+        : makeResetRouteItem(step, { onSuccess: route.params?.onSuccess });
+    replacePages(({ key }) => key === route.key, nextStep);
   });
 
   useEffect(() => {
@@ -34,8 +45,12 @@ export function useVerification({ navigation, route }: ScreenProps<'KYCWait'>) {
     let timer: ReturnType<typeof setTimeout>;
 
     async function ask() {
-      const loaded = await dispatch(loadUserProfile());
-      if (!hasLeft && !routeNext(loaded)) wait();
+      const { status } = await dispatch(loadUserProfile());
+      const step = await getNextStep(status);
+      if (hasLeft) return;
+      if (!step) return wait();
+      if (status === REGISTRATION_RETAKE_PHOTO) APP_ANALYTIC_EVENTS.docs_reupload_requested();
+      goOn(step);
     }
     const wait = () => void (timer = setTimeout(ask, INTERVAL));
     wait();

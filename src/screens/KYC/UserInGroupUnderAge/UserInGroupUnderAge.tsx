@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { CARVESTA_WEB_SITE, CARVESTA_WEB_SITE_SHORT } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { MessagePage } from '@/shared/pages/MessagePage';
 import { ContactLink } from '@/shared/texts/ContactLink';
-import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { OutcomePage } from '@/shared/pages/OutcomePage';
-import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { DocumentPicture } from '../DocumentPicture';
@@ -14,13 +13,15 @@ import { DocumentPicture } from '../DocumentPicture';
 export function UserInGroupUnderAge({ route }: ScreenProps<'UserInGroupUnderAge'>) {
   const isUnderAge = route.params?.message === 'gr_age';
   return (
-    <OutcomePage edges={EDGES_ONLY_BOTTOM} picture={isUnderAge && <DocumentPicture mark="tooYoung" />}>
-      {isUnderAge && <Paragraph locale="age_warning" />}
+    <MessagePage
+      picture={isUnderAge && <DocumentPicture mark="tooYoung" />}
+      why={isUnderAge ? 'age_warning' : undefined}
+    >
       <View style={styles.line}>
-        <Paragraph locale="more_details_at" />
+        <TextVelmora look="text" locale="more_details_at" />
         <ContactLink address={CARVESTA_WEB_SITE}>{CARVESTA_WEB_SITE_SHORT}</ContactLink>
       </View>
-    </OutcomePage>
+    </MessagePage>
   );
 }
 

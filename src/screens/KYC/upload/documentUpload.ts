@@ -5,10 +5,12 @@ import { clearVerificationPhotos } from '@/store/profile/profileSlice';
 import type { AppDispatch, RootState } from '@/store/RootState';
 import { store } from '@/store/store';
 import { createSignal } from '@platform/createSignal';
+import { network } from '@platform/network';
 
 import { getUploadProblem } from './getUploadProblem';
 import type { UploadProblem } from './getUploadProblem';
 import { replacePhotoSteps } from './replacePhotoSteps';
+import { whileOnline } from './whileOnline';
 
 let running: Promise<UploadProblem | undefined> | undefined;
 const changed = createSignal();
@@ -20,17 +22,19 @@ function setRunning(upload: typeof running) {
 
 /** The one upload of the photos in the store. It goes on when its screen is left. */
 export const documentUpload = {
-  /** Ends with what went wrong, or with nothing. */
   getRunning: () => running,
   subscribe: changed.listen,
+  /** Ends with what went wrong, or with nothing. */
   start(email?: string) {
     if (!running) setRunning(store.dispatch(send(email)).finally(() => setRunning(undefined)));
+    return running;
   },
 };
 
 const send = (email?: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  if (!(await network.isConnected())) return 'check_connection';
   const { userVerificationPhotos, origin, userId } = getState().profile;
-  const answer = await handleKycDoc(userVerificationPhotos).catch((failure: unknown) => failure);
+  const answer = await whileOnline(handleKycDoc(userVerificationPhotos)).catch((failure: unknown) => failure);
   if (getState().profile.userId !== userId) return undefined; // another customer may be there by now
   const problem = getUploadProblem(answer);
   if (problem) return problem;

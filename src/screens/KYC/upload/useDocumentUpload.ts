@@ -1,12 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
+import { _navigator } from '@/navigation/NavigationService';
+import { useLocale } from '@packages/localisation';
+import { toast } from '@platform/toast';
+
 import { documentUpload } from './documentUpload';
 import type { UploadProblem } from './getUploadProblem';
+import { isPhotoStep } from './replacePhotoSteps';
 
 /** The upload as a screen sees it. After a success the screen is replaced by the next step. */
 export function useDocumentUpload() {
   const { isFocused } = useNavigation();
+  const { getLocale } = useLocale();
   const running = useSyncExternalStore(documentUpload.subscribe, documentUpload.getRunning);
   const [problem, setProblem] = useState<UploadProblem>();
 
@@ -15,9 +21,12 @@ export function useDocumentUpload() {
   useEffect(() => void running?.then(showOutcome), [running]);
 
   return {
-    upload(email?: string) {
+    async upload(email?: string) {
       setProblem(undefined);
-      documentUpload.start(email);
+      const outcome = await documentUpload.start(email);
+      const route = _navigator.getCurrentRoute();
+      // Who has left the photos learns it all the same.
+      if (outcome && !(route && isPhotoStep(route))) toast.showLong(getLocale('photos_not_sent'));
     },
     pending: Boolean(running),
     problem,

@@ -1,21 +1,14 @@
-import { EDGES_ONLY_BOTTOM } from '@/shared/edges';
-import { OutcomePage } from '@/shared/pages/OutcomePage';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { MessagePage } from '@/shared/pages/MessagePage';
 
 import { CardPicture } from './CardPicture';
-import type { BindingProblem } from './useCardBinding';
 
-type BindingFailureProps = { problem: BindingProblem; onRetry: () => void };
-
-/** Why the card is not bound yet, and the way to try again. */
-export const BindingFailure = ({ problem, onRetry }: BindingFailureProps) => (
-  <OutcomePage
-    edges={EDGES_ONLY_BOTTOM}
+/** The bank has refused the card. */
+export const BindingFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <MessagePage
     picture={<CardPicture />}
-    title={problem === 'refused' ? 'payment_not_made' : 'something_went_wrong'}
-    buttons={<StepButton locale="retry" onPress={onRetry} />}
-  >
-    <Paragraph locale={problem === 'refused' ? 'payment_not_made_text_2' : 'check_connection'} />
-  </OutcomePage>
+    title="payment_not_made"
+    why="payment_not_made_text_2"
+    bottom={<StepButton locale="retry" onPress={onRetry} />}
+  />
 );

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
@@ -6,26 +6,9 @@ import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 
-const order = {
-  formUrl: 'https://pay.example/form',
-  orderId: 7,
-  url_succes: 'https://pay.example/done',
-  url_error: 'https://pay.example/failed',
-};
+import { goTo, order } from '../testing/gateway';
 
 const getRoute = () => _navigator.getCurrentRoute();
-
-/** The gateway's page goes to an address. */
-async function goTo(URL: string) {
-  const frame = await screen.findByTitle('page');
-  const { body } = document.implementation.createHTMLDocument();
-  const createElement = document.createElement.bind(document);
-  Object.defineProperty(frame, 'contentDocument', {
-    configurable: true,
-    value: { URL, body, createElement },
-  });
-  fireEvent.load(frame);
-}
 
 const openBinding = (answers: object, params = {}) =>
   renderScreen('KYCCardValidation', {

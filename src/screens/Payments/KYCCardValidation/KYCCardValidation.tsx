@@ -1,34 +1,57 @@
 import { useState } from 'react';
 
 import type { ScreenProps } from '@/base/ScreenProps';
-import { Loader } from '@/shared/loading/Loader';
+import { Loading } from '@/shared/Loading';
+import { GatewayPage } from '@/shared/pages/GatewayPage';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useAnswer } from '@/shared/useAnswer';
+import { resetCardValidationNeeded } from '@/store/appState/appStateSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
 
-import { GatewayPage } from '../GatewayPage';
 import { PaymentDisclaimer } from '../PaymentDisclaimer';
 import { BindingFailure } from './BindingFailure';
-import { useCardBinding } from './useCardBinding';
+import { BoundCard } from './BoundCard';
+import { openCardForm } from './openCardForm';
 
 const SAMPLE_CARDHOLDER = 'ANNA SMIRNOVA';
 
 /** Binds a bank card on the gateway's page. */
 export function KYCCardValidation(props: ScreenProps<'KYCCardValidation'>) {
-  const [showDisclaimer, setShowDisclaimer] = useState(true);
-  const { order, problem, onValidated, onRefused, retry } = useCardBinding(props);
+  const dispatch = useAppDispatch();
+  const [step, setStep] = useState<'disclaimer' | 'form' | 'refused' | 'bound'>('disclaimer');
+  const [attempt, setAttempt] = useState(1);
+  const { answer: order, ...loading } = useAnswer(openCardForm, [attempt]); // loads behind the disclaimer
 
-  if (showDisclaimer) return <PaymentDisclaimer onButtonPress={() => setShowDisclaimer(false)} />;
-  if (problem) return <BindingFailure problem={problem} onRetry={retry} />;
-  if (!order) return <Loader />;
+  function tryAgain() {
+    setAttempt(attempt + 1);
+    setStep('form');
+  }
+
+  function onPaid() {
+    dispatch(resetCardValidationNeeded());
+    setStep('bound');
+  }
+
+  if (step === 'disclaimer')
+    return (
+      <PaymentDisclaimer onButtonPress={() => setStep('form')}>
+        <TextVelmora look="text" locale="card_binding_reason" />
+      </PaymentDisclaimer>
+    );
+  if (step === 'refused') return <BindingFailure onRetry={tryAgain} />;
+  if (step === 'bound') return <BoundCard {...props} />;
+  if (!order) return <Loading {...loading} />;
   return (
     <GatewayPage
       key={order.orderId}
       order={order}
       email={props.route.params?.email ?? ''}
       cardholder={SAMPLE_CARDHOLDER}
-      waitsForForm
+      looksForForm
       opensAnyScheme
       paidDelay={500}
-      onPaid={onValidated}
-      onRefused={onRefused}
+      onPaid={onPaid}
+      onRefused={() => setStep('refused')}
     />
   );
 }

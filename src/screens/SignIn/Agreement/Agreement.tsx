@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
-import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { EDGES_WITHOUT_TOP } from '@/shared/edges';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { Page } from '@/shared/pages/Page';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 
 import { AgreementDocument } from './AgreementDocument';
 import { ConsentRow } from './ConsentRow';
@@ -22,48 +19,43 @@ export function Agreement({ navigation }: ScreenProps<'Agreement'>) {
   const openDocument = (title: string, text: string) => navigation.navigate('Doc', { title, text });
 
   return (
-    <SafeAreaView style={commonStyles.fill} edges={EDGES_WITHOUT_TOP}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Paragraph locale="please_read_and_agree_to_the_terms_and_conditions_of_service" />
-        <View style={styles.documents}>
-          <AgreementDocument
-            locale="user_agreement"
-            onPress={() => openDocument(getLocale('terms_of_use'), getLocale('user_agreement_text'))}
-          />
-          <AgreementDocument
-            locale="car_rental_agreement"
-            onPress={() => openDocument(getLocale('car_rental_agreement'), '')}
-          />
-        </View>
-        <View style={styles.consents}>
-          <ConsentRow
-            locale="i_read(a)_and_agree_to_the_terms_and_conditions_of_service"
-            isGiven={usageAgree}
-            onChange={setUsageAgree}
-          />
-          <ConsentRow
-            locale="i_read(a)_and_agree_to_the_terms_of_the_lease_car"
-            isGiven={rentAgree}
-            onChange={setRentAgree}
-          />
-          <StepButton
-            locale="confirm"
-            disabled={!usageAgree || !rentAgree}
-            onPress={() => navigation.navigate('KYCPassport')}
-          />
-        </View>
-      </ScrollView>
-    </SafeAreaView>
+    <Page
+      why="please_read_and_agree_to_the_terms_and_conditions_of_service"
+      bottom={
+        <StepButton
+          locale="confirm"
+          disabled={!usageAgree || !rentAgree}
+          onPress={() => navigation.navigate('KYCPassport')}
+        />
+      }
+    >
+      <View style={styles.documents}>
+        <AgreementDocument
+          locale="user_agreement"
+          onPress={() => openDocument(getLocale('terms_of_use'), getLocale('user_agreement_text'))}
+        />
+        <AgreementDocument
+          locale="car_rental_agreement"
+          onPress={() => openDocument(getLocale('car_rental_agreement'), '')}
+        />
+      </View>
+      <View style={styles.consents}>
+        <ConsentRow
+          locale="i_read(a)_and_agree_to_the_terms_and_conditions_of_service"
+          isGiven={usageAgree}
+          onChange={setUsageAgree}
+        />
+        <ConsentRow
+          locale="i_read(a)_and_agree_to_the_terms_of_the_lease_car"
+          isGiven={rentAgree}
+          onChange={setRentAgree}
+        />
+      </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    justifyContent: 'space-between',
-    gap: scaleVertical(24),
-    padding: scaleHorizontal(16),
-  },
   documents: { flexDirection: 'row', justifyContent: 'center', gap: scaleHorizontal(16) },
-  consents: { gap: scaleVertical(16) },
+  consents: { gap: scaleHorizontal(16) },
 });

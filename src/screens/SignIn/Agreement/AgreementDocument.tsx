@@ -1,21 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { Touchable } from '@/shared/buttons/Touchable';
-import type { TextKey } from '@packages/localisation';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { AgreementPicture } from './AgreementPicture';
 
-type AgreementDocumentProps<Key extends string> = { locale: TextKey<Key>; onPress: () => void };
+type AgreementDocumentProps = { locale: LocaleKey; onPress: () => void };
 
-export const AgreementDocument = <Key extends string>({ locale, onPress }: AgreementDocumentProps<Key>) => (
+export const AgreementDocument = ({ locale, onPress }: AgreementDocumentProps) => (
   <Touchable style={styles.document} onPress={onPress}>
     <View style={styles.picture}>
       <AgreementPicture />
     </View>
-    <Paragraph locale={locale} size={14} color={APP_COLORS.VELMORA_BLUE} position="center" decoration />
+    <TextVelmora
+      look="secondLine"
+      locale={locale}
+      color={APP_COLORS.VELMORA_BLUE}
+      position="center"
+      decoration
+    />
   </Touchable>
 );
 

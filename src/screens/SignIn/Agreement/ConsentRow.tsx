@@ -1,25 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CheckBox } from '@/shared/fields/CheckBox';
-import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
-import type { TextKey } from '@packages/localisation';
+import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-type ConsentRowProps<Key extends string> = {
-  locale: TextKey<Key>;
+type ConsentRowProps = {
+  locale: LocaleKey;
   isGiven: boolean;
   onChange: (isGiven: boolean) => void;
 };
 
-export function ConsentRow<Key extends string>({ locale, isGiven, onChange }: ConsentRowProps<Key>) {
-  const { text } = useLocale<Key>(locale);
+export function ConsentRow({ locale, isGiven, onChange }: ConsentRowProps) {
+  const { text } = useLocale(locale);
   return (
     <View style={styles.row}>
       <CheckBox active={isGiven} accessibilityLabel={text ?? undefined} onPress={onChange} />
-      <Paragraph size={14} style={styles.text}>
+      <TextVelmora look="secondLine" style={styles.text}>
         {text}
-      </Paragraph>
+      </TextVelmora>
     </View>
   );
 }

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { DialogFrame } from '@/shared/dialogs/DialogFrame';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { logout } from '@/session/logout';
 import { router } from '@/session/router';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { DialogFrame } from '@/shared/dialogs/DialogFrame';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -23,14 +22,9 @@ export function AuthError() {
   return (
     <DialogFrame>
       <View style={styles.card}>
+        <TextVelmora look="dialogTitle" locale="technical_troubles" position="center" />
         <TextVelmora
-          locale="technical_troubles"
-          font="VelmoraSansHeadMedium"
-          size={22}
-          lineHeight={28}
-          position="center"
-        />
-        <Paragraph
+          look="text"
           locale="technical_troubles_text"
 
           position="center"

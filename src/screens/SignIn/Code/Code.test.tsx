@@ -46,6 +46,11 @@ test.each([
     'Something went wrong.',
   ],
   ['a lost connection', loseConnection, 'Please check your internet connection.'],
+  [
+    'the sign-in page of a Wi-Fi network',
+    () => new Response('<html>Welcome to our hotel</html>'),
+    'Please check your internet connection.',
+  ],
 ])('%s is named, and the next try succeeds', async (_case, fail, message) => {
   let tries = 0;
   await openCode({ 'auth/otp': () => (tries++ ? TOKENS : fail()) });

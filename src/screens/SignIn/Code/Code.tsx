@@ -6,11 +6,9 @@ import { formatPhone } from '@/base/formatPhone';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
-import { EDGES_WITHOUT_TOP } from '@/shared/edges';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
-import { scaleVertical } from '@packages/scaling';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { SignInPage } from '../SignInPage';
 import { CodeField } from './CodeField';
@@ -29,16 +27,8 @@ export function Code({ route: { params } }: ScreenProps<'Code'>) {
   const isRefused = problem === 'error_code';
 
   return (
-    <SignInPage edges={EDGES_WITHOUT_TOP}>
-      <TextVelmora
-        accessibilityRole="header"
-        font="VelmoraSansHeadBold"
-        size={24}
-        lineHeight={30}
-        lineScaleAnother
-        position="center"
-        color={isRefused ? APP_COLORS.FIRE_RED : undefined}
-      >
+    <SignInPage>
+      <TextVelmora look="pageTitle" position="center" color={isRefused ? APP_COLORS.FIRE_RED : undefined}>
         {getLocale(callProblem ? 'need_phone_to_continue' : 'code_sent').trimEnd()}
         {'\n'}
         {formatPhone(`+${params.phone}`)}
@@ -46,7 +36,7 @@ export function Code({ route: { params } }: ScreenProps<'Code'>) {
       <View style={styles.hint}>
         {isChecking && <AppActivityIndicator />}
         {!isChecking && !callProblem && (
-          <Paragraph locale="the_code_from_the_sms" size={14} position="center" />
+          <TextVelmora look="secondLine" locale="the_code_from_the_sms" position="center" />
         )}
       </View>
       <CodeField
@@ -64,5 +54,5 @@ export function Code({ route: { params } }: ScreenProps<'Code'>) {
 }
 
 const styles = StyleSheet.create({
-  hint: { justifyContent: 'center', minHeight: scaleVertical(40), marginTop: scaleVertical(8) },
+  hint: { justifyContent: 'center', minHeight: scaleHorizontal(40), marginTop: scaleVertical(8) },
 });

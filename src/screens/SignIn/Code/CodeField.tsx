@@ -17,13 +17,14 @@ type CodeFieldProps = {
 };
 
 /** Opens the keyboard at once. A code that was refused is typed over: the field selects it. */
-export function CodeField({ code, isChecking, onChange, ...rest }: CodeFieldProps) {
+export function CodeField({ code, isRefused, isChecking, onChange, ...rest }: CodeFieldProps) {
   const { text } = useLocale('the_code_from_the_sms');
   return (
     <LineField
       {...rest}
       autoFocus
-      selectTextOnFocus
+      isRefused={isRefused}
+      selectTextOnFocus={isRefused} // always, it would select the first digits of hasty fingers too
       editable={!isChecking}
       placeholder="––––"
       accessibilityLabel={text ?? undefined}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { Touchable } from '@/shared/buttons/Touchable';
-import { scaleVertical } from '@packages/scaling';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { scaleHorizontal } from '@packages/scaling';
 
 import type { Problem } from './getProblem';
 
@@ -17,23 +17,17 @@ type ProblemLineProps = {
 export const ProblemLine = ({ problem, onRetry }: ProblemLineProps) => (
   <View style={styles.line} accessibilityLiveRegion="polite">
     {problem && (
-      <TextVelmora
-        locale={problem}
-        size={14}
-        lineHeight={20}
-        color={APP_COLORS.GUARDSMAN_RED}
-        position="center"
-      />
+      <TextVelmora look="secondLine" locale={problem} color={APP_COLORS.GUARDSMAN_RED} position="center" />
     )}
     {onRetry && (
       <Touchable style={styles.retry} hitSlop={12} onPress={onRetry}>
-        <TextVelmora locale="retry" size={14} lineHeight={20} color={APP_COLORS.VELMORA_BLUE} decoration />
+        <TextVelmora look="secondLine" locale="retry" color={APP_COLORS.VELMORA_BLUE} decoration />
       </Touchable>
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  line: { alignItems: 'center', minHeight: scaleVertical(20), marginTop: scaleVertical(4) },
-  retry: { marginTop: scaleVertical(4) },
+  line: { alignItems: 'center', minHeight: scaleHorizontal(20), marginTop: scaleHorizontal(4) },
+  retry: { marginTop: scaleHorizontal(4) },
 });

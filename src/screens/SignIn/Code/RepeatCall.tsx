@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 import { useLocale } from '@packages/localisation';
 
 type RepeatCallProps = {
@@ -23,8 +23,7 @@ export function RepeatCall({ timeLeft, isCalling, repeatCall }: RepeatCallProps)
         <AppActivityIndicator />
       ) : (
         <TextVelmora
-          size={14}
-          lineHeight={20}
+          look="secondLine"
           color={isWaiting ? APP_COLORS.GREY : APP_COLORS.MAIN_DARK}
           decoration={!isWaiting}
         >

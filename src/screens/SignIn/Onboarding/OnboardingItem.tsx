@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { Paragraph } from '@/shared/texts/Paragraph';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -12,16 +11,8 @@ export const OnboardingItem = ({ item }: { item: OnboardingPage }) => (
   <View style={styles.page}>
     <CustomFastImage source={item.image} resizeMode="cover" loading="eager" style={styles.picture} />
     <View style={styles.texts}>
-      <TextVelmora
-        locale={item.title}
-        accessibilityRole="header"
-        font="VelmoraSansHeadBold"
-        size={24}
-        lineHeight={30}
-        lineScaleAnother
-        color={APP_COLORS.ONBOARDING_TITLE}
-      />
-      <Paragraph locale={item.description} />
+      <TextVelmora look="pageTitle" locale={item.title} color={APP_COLORS.ONBOARDING_TITLE} />
+      <TextVelmora look="text" locale={item.description} />
     </View>
   </View>
 );

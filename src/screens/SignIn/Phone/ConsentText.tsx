@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { DOCUMENTS } from '@/base/documents';
 import type { DocumentLink } from '@/base/documents';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
@@ -18,22 +18,22 @@ type ConsentTextProps = {
 export function ConsentText({ onPress }: ConsentTextProps) {
   const { getLocale } = useLocale();
   return (
-    <Paragraph accessibilityRole="text" size={14} style={styles.text} onPress={onPress}>
+    <TextVelmora look="secondLine" accessibilityRole="text" style={styles.text} onPress={onPress}>
       {getLocale('enter_phone_next_text_pt1')}
       <DocumentWords locale="enter_phone_next_text_pt2" document={DOCUMENTS.CONSENT_URL} />
       {getLocale('enter_phone_next_text_pt3')}{' '}
       <DocumentWords locale="user_agreement_inline" document={DOCUMENTS.AGREEMENT_URL} />
-    </Paragraph>
+    </TextVelmora>
   );
 }
 
 type DocumentWordsProps<Key extends string> = { locale: TextKey<Key>; document: DocumentLink };
 
 const DocumentWords = <Key extends string>({ locale, document }: DocumentWordsProps<Key>) => (
-  <Paragraph
+  <TextVelmora
+    look="secondLine"
     locale={locale}
     accessibilityRole="link"
-    size={14}
     color={APP_COLORS.VELMORA_BLUE}
     decoration
     onPress={() => links.open(document.url)}

@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CARVESTA_EMAIL, CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { CheckBox } from '@/shared/fields/CheckBox';
-import { ContactLink } from '@/shared/texts/ContactLink';
-import { EDGES_HORIZONTAL, EDGES_WITHOUT_BOTTOM } from '@/shared/edges';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { CheckBox } from '@/shared/fields/CheckBox';
+import { isMobileNumber } from '@/shared/isMobileNumber';
+import { ContactLink } from '@/shared/texts/ContactLink';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
@@ -14,7 +14,6 @@ import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { SignInPage } from '../SignInPage';
 import { ConsentText } from './ConsentText';
-import { isMobileNumber } from './isMobileNumber';
 import { PhoneField } from './PhoneField';
 
 /** The first step of sign-in and of registration: they are one. */
@@ -32,15 +31,8 @@ export function Phone({ navigation, route }: ScreenProps<'Phone'>) {
   }
 
   return (
-    <SignInPage edges={needBack ? EDGES_HORIZONTAL : EDGES_WITHOUT_BOTTOM}>
-      <TextVelmora
-        locale="need_phone_to_continue"
-        accessibilityRole="header"
-        font="VelmoraSansHeadBold"
-        size={24}
-        lineHeight={30}
-        position="center"
-      />
+    <SignInPage>
+      <TextVelmora look="pageTitle" locale="need_phone_to_continue" position="center" />
       <PhoneField phone={phone} onChange={setPhone} />
       <View style={styles.consent}>
         <CheckBox

@@ -1,12 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import { formatPhone } from '@/base/formatPhone';
+import { normalisePhone } from '@/shared/normalisePhone';
 import { useLocale } from '@packages/localisation';
 import { afterInteractions } from '@platform/afterInteractions';
 
 import { LineField } from '../LineField';
-import { normalisePhone } from './normalisePhone';
 
 /** Of "+79991234567". It shows as 16 characters. */
 const FULL_LENGTH = 12;
@@ -20,11 +21,16 @@ type PhoneFieldProps = {
 /** Shows the number in groups, and opens the keyboard once the screen has come to rest. */
 export function PhoneField({ phone, onChange }: PhoneFieldProps) {
   const { text: label } = useLocale('need_phone_to_continue');
+  const navigation = useNavigation();
   const field = useRef<TextInputInstance>(null);
   const [correction, setCorrection] = useState<string>();
   const shown = correction ?? formatPhone(phone);
 
-  useEffect(() => afterInteractions(() => field.current?.focus(), 350), []);
+  // Hasty customers are on the next page by then, and type there.
+  useEffect(
+    () => afterInteractions(() => navigation.isFocused() && field.current?.focus(), 350),
+    [navigation],
+  );
 
   function change(typed: string) {
     // No `maxLength`: it would cut a pasted number before its blanks and brackets are gone.

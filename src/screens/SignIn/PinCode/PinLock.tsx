@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@/base/ScreenProps';
+import { logout } from '@/session/logout';
 import { Loader } from '@/shared/loading/Loader';
 import { pinCodeStyles } from '@/shared/pin/pinCodeStyles';
 import { pinPadLook } from '@/shared/pin/pinPadLook';
-import { logout } from '@/session/logout';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { PinCode } from '@packages/pin/PinCode';

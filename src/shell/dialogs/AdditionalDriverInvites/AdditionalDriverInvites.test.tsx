@@ -44,7 +44,7 @@ afterEach(() => {
 
 test('whoever knows the end of their number becomes a driver, and is asked about the next car', async () => {
   const { sent } = await renderInvites({ [ANSWER]: { status: 'ok' }, [LIST]: [otherInvite] });
-  expect(await screen.findByText(/Дарья\sK\. invites you .* а123вс77/)).toBeTruthy();
+  expect(await screen.findByText(/Дарья\sK\. invites you .* А\s123\sВС\s77/)).toBeTruthy();
 
   await press('Confirm');
   expect(screen.getByText(/\+7\s900\s123\s\*\*\s\*\*/)).toBeTruthy();
@@ -54,7 +54,7 @@ test('whoever knows the end of their number becomes a driver, and is asked about
   }
   typeDigits('4567');
   await press('Confirm request');
-  expect(await screen.findByText(/You became the additional driver of the car а123вс77/)).toBeTruthy();
+  expect(await screen.findByText(/You became the additional driver of the car А\s123\sВС\s77/)).toBeTruthy();
   expect(sent.filter(({ method }) => method === ANSWER).map(({ params }) => params)).toEqual([
     { method: ANSWER, success: true, sessionId: 'session-1' },
   ]);

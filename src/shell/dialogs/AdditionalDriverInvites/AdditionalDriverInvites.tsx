@@ -1,3 +1,5 @@
+import { getLicenseInSentence } from '@/base/modifyVehicleLicense';
+
 import { AdditionalDriverAcceptInviteModal } from './AdditionalDriverAcceptInviteModal';
 import { AdditionalDriverCongratulationsModal } from './AdditionalDriverCongratulationsModal';
 import { AdditionalDriverDeclineInviteModal } from './AdditionalDriverDeclineInviteModal';
@@ -10,7 +12,8 @@ export function AdditionalDriverInvites({ modalName }: { modalName: string }) {
     useAdditionalDriverInvites(modalName);
   if (!invite) return null;
 
-  const vehicleLicense = invite.vehicle?.license ?? '—';
+  const license = invite.vehicle?.license;
+  const vehicleLicense = license ? getLicenseInSentence(license) : '—';
   switch (step) {
     case 'request':
       return (

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { acceptOrRejectAddDriver } from '@/api/drivers';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { withinTime } from '@/session/withinTime';
+import { useAction } from '@/shared/useAction';
+import type { ActionProblem } from '@/shared/useAction';
 import {
   selectAdditionalDriverInviteStep,
   selectFirstAdditionalDriverInvite,
@@ -23,56 +24,54 @@ type InviteStep = 'request' | 'accept' | 'decline' | 'congratulations';
 export function useAdditionalDriverInvites(modalName: string) {
   const invite = useAppSelector(selectFirstAdditionalDriverInvite);
   const storedStep = useAppSelector(selectAdditionalDriverInviteStep) as InviteStep | null;
-  const [pending, setPending] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [problem, setProblem] = useState<ActionProblem>();
   const [confirmUserPhoneNumber, setConfirmUserPhoneNumber] = useState('');
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
 
-  // New data arrive without a step. While an answer is under way, they are not shown yet.
-  const step = storedStep ?? (pending ? null : 'request');
-
   function goTo(next: InviteStep) {
     setConfirmUserPhoneNumber('');
-    setHasFailed(false);
+    setProblem(undefined);
     dispatch(setAdditionalDriverInvitesActionsStep(next));
   }
 
-  async function send(success: boolean) {
-    setPending(true);
-    setHasFailed(false);
-    const hasArrived = isGoodAnswer(await acceptOrRejectAddDriver(invite.sessionId, success));
-    setHasFailed(!hasArrived);
-    return hasArrived;
-  }
-
-  async function accept() {
-    const isAccepted = await send(true);
-    setPending(false);
-    // The list may have been loaded anew meanwhile: nobody is congratulated on another invitation.
-    const isStillFirst = selectFirstAdditionalDriverInvite(store.getState())?.sessionId === invite.sessionId;
-    if (isAccepted && isStillFirst) goTo('congratulations');
-  }
-
-  async function decline() {
-    if (await send(false)) await finish();
-    else setPending(false);
-  }
-
   async function finish() {
-    setPending(true);
+    setIsLeaving(true);
     const hasNewList = await withinTime(dispatch(fetchAdditionalDriverInvites()));
     dispatch(hasNewList ? closeDialog(modalName) : putAsideDialog(modalName));
   }
 
+  const { run: accept, isRunning: isAccepting } = useAction(
+    () => acceptOrRejectAddDriver(invite.sessionId, true),
+    {
+      onDone() {
+        // The list may have been loaded anew meanwhile: nobody is congratulated on another invitation.
+        const first = selectFirstAdditionalDriverInvite(store.getState());
+        if (first?.sessionId === invite.sessionId) goTo('congratulations');
+      },
+      onFailed: setProblem,
+    },
+  );
+  const { run: decline, isRunning: isDeclining } = useAction(
+    () => acceptOrRejectAddDriver(invite.sessionId, false),
+    { onDone: finish, onFailed: setProblem },
+  );
+  const begin = (answer: () => Promise<void>) => () => {
+    setProblem(undefined);
+    void answer();
+  };
+  const pending = isAccepting || isDeclining || isLeaving;
+
   return {
     invite,
-    step,
-    card: { modalName, pending, hasFailed },
+    // New data arrive without a step. While an answer is under way, they are not shown yet.
+    step: storedStep ?? (pending ? null : 'request'),
+    card: { modalName, pending, problem },
     confirmation: { confirmUserPhoneNumber, setConfirmUserPhoneNumber },
     goTo,
-    accept,
-    decline,
+    accept: begin(accept),
+    decline: begin(decline),
     finish,
   };
 }

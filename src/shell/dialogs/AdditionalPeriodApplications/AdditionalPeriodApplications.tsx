@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { resolveAdditionalPeriodApplication } from '@/api/prolongation';
 import type { AdditionalPeriodApplication } from '@/api/prolongation';
+import { useAction } from '@/shared/useAction';
+import type { ActionProblem } from '@/shared/useAction';
 import { selectAdditionalPeriodApplications } from '@/store/additionalPeriodApplications/additionalPeriodApplicationsSlice';
 import { fetchAdditionalPeriodApplications } from '@/store/additionalPeriodApplications/fetchAdditionalPeriodApplications';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -16,34 +18,42 @@ import { AdditionalPeriodApplicationRequestModal } from './AdditionalPeriodAppli
 export function AdditionalPeriodApplications({ modalName }: { modalName: string }) {
   const newest = useAppSelector(selectAdditionalPeriodApplications);
   const [answered, setAnswered] = useState<AdditionalPeriodApplication | null>(null);
-  const [failedDecision, setFailedDecision] = useState<boolean>();
+  const [isAccepted, setIsAccepted] = useState(true);
+  const [problem, setProblem] = useState<ActionProblem>();
   const { lang } = useLocale();
   const dispatch = useAppDispatch();
 
-  const application = answered ?? newest;
+  const { run: send, isRunning } = useAction(
+    async (decision: boolean) => {
+      const answer = await resolveAdditionalPeriodApplication(decision);
+      if (isGoodAnswer(answer)) await dispatch(fetchAdditionalPeriodApplications());
+      return answer;
+    },
+    {
+      onDone: () => dispatch(closeDialog(modalName)),
+      onFailed: setProblem,
+    },
+  );
 
-  async function resolve(isAccepted: boolean) {
-    setAnswered(application);
-    setFailedDecision(undefined);
-    if (isGoodAnswer(await resolveAdditionalPeriodApplication(isAccepted))) {
-      await dispatch(fetchAdditionalPeriodApplications());
-      dispatch(closeDialog(modalName));
-    } else {
-      setAnswered(null);
-      setFailedDecision(isAccepted);
-    }
+  function resolve(decision: boolean) {
+    setAnswered(newest);
+    setIsAccepted(decision);
+    setProblem(undefined);
+    void send(decision);
   }
 
+  // The next one may have come while the answer was under way. It has a dialog of its own.
+  const application = isRunning ? answered : newest;
   return (
     <AdditionalPeriodApplicationRequestModal
       modalName={modalName}
       title={pickText(application?.title ?? {}, lang)}
       text={pickText(application?.description ?? {}, lang)}
       html={pickText(application?.descriptionHtml ?? {}, lang)}
-      pending={answered !== null}
-      hasFailed={failedDecision !== undefined}
-      primaryButtonText={failedDecision === false ? 'decline' : 'confirm'}
-      onPrimaryButtonPress={() => resolve(failedDecision ?? true)}
+      pending={isRunning}
+      problem={problem}
+      primaryButtonText={problem && !isAccepted ? 'decline' : 'confirm'}
+      onPrimaryButtonPress={() => resolve(problem ? isAccepted : true)}
       onSecondaryButtonPress={() => resolve(false)}
     />
   );

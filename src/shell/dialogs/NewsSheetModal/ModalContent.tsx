@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { TariffId } from '@/base/tariffs';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { Paragraph } from '@/shared/texts/Paragraph';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { NEWS_POPUP_ITEM_TYPES } from '@/store/newsPopup/newsPopupSlice';
 import type { NewsPopupItem } from '@/store/newsPopup/newsPopupSlice';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -27,10 +27,10 @@ export const ModalContent = ({
   onTariffPress,
 }: ModalContentProps) => (
   <View style={styles.content}>
-    {text1 && <Paragraph>{text1}</Paragraph>}
+    {text1 && <TextVelmora look="text">{text1}</TextVelmora>}
     {image && <CustomFastImage source={image} style={styles.picture} />}
-    {text2 && <Paragraph>{text2}</Paragraph>}
-    {text3 && <Paragraph>{text3}</Paragraph>}
+    {text2 && <TextVelmora look="text">{text2}</TextVelmora>}
+    {text3 && <TextVelmora look="text">{text3}</TextVelmora>}
     {type === NEWS_POPUP_ITEM_TYPES.VOZODERED && (
       <NewsSheetModalContentVozodered onTariffPress={onTariffPress} />
     )}

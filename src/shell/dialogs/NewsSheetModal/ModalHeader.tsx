@@ -8,24 +8,11 @@ type ModalHeaderProps = { title: string; badge?: string };
 
 export const ModalHeader = ({ title, badge }: ModalHeaderProps) => (
   <View style={styles.row}>
-    <TextVelmora
-      accessibilityRole="header"
-      font="VelmoraSansHeadBold"
-      size={24}
-      lineHeight={30}
-      lineScaleAnother
-      style={styles.title}
-    >
+    <TextVelmora look="pageTitle" style={styles.title}>
       {title}
     </TextVelmora>
     {badge && (
-      <TextVelmora
-        font="VelmoraSansTextBold"
-        size={11}
-        lineHeight={24}
-        color={APP_COLORS.WHITE}
-        style={styles.badge}
-      >
+      <TextVelmora look="pill" font="VelmoraSansTextBold" color={APP_COLORS.WHITE} style={styles.badge}>
         {badge}
       </TextVelmora>
     )}

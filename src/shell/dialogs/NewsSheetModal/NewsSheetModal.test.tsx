@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { _navigator } from '@/navigation/NavigationService';
 import { newsPopupActions } from '@/store/newsPopup/newsPopupSlice';
@@ -32,4 +32,13 @@ test('a tariff in the news leads to its cars, and only what has been seen is dis
   });
   const deleted = sent.filter(({ method }) => method === 'client/deletePopup');
   expect(deleted.map(({ params }) => params._popupId)).toEqual(['news-1']);
+});
+
+test('news that expire before the eyes of the customer leave', async () => {
+  const soon = new Date(Date.now() + 70_000).toISOString();
+  await renderDialogs([newsPopupActions.setAll([{ id: 'news-1', title: 'Free today', endDate: soon }])]);
+  expect(await screen.findByText('Free today')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(140_000));
+  expect(store.getState().appState.openedModal).toBeNull();
+  expect(screen.queryByText('Free today')).toBeNull();
 });

@@ -7,9 +7,9 @@ import { NBSP } from '@/base/NBSP';
 import { numberWithSpace } from '@/base/numbers';
 import { isTariffVozodered } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
+import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { Touchable } from '@/shared/buttons/Touchable';
 import { pickText, useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -33,7 +33,7 @@ export function TariffCard({ id, title, duration, limit, onPress, fallbackPrice 
   const units = pickText(UNITS, lang);
   return (
     <View style={styles.block}>
-      <TextVelmora locale="rate" size={12} lineHeight={16} color={APP_COLORS.DARK_GREY_2} />
+      <TextVelmora look="caption" locale="rate" color={APP_COLORS.DARK_GREY_2} />
       <Touchable
         isGestureHandlerNeeded
         disabled={!onPress}
@@ -41,14 +41,12 @@ export function TariffCard({ id, title, duration, limit, onPress, fallbackPrice 
         onPress={() => onPress?.(id)}
       >
         <View style={styles.names}>
-          <TextVelmora font="VelmoraSansHeadBold" size={16} lineHeight={20}>
+          <TextVelmora look="cardTitle">
             {`${title} (${duration}${NBSP}${duration === 1 ? units.month : units.months})`}
           </TextVelmora>
-          <TextVelmora size={14} lineHeight={20}>
-            {`${numberWithSpace(limit)}${NBSP}${units.limit}`}
-          </TextVelmora>
+          <TextVelmora look="secondLine">{`${numberWithSpace(limit)}${NBSP}${units.limit}`}</TextVelmora>
         </View>
-        <TextVelmora font="VelmoraSansHeadBold" size={16} lineHeight={20}>
+        <TextVelmora look="cardTitle">
           {price === undefined ? '...' : `${numberWithSpace(price)}${NBSP}₽`}
         </TextVelmora>
         <Icon of={ChevronRight} size={20} />

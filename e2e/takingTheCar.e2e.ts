@@ -1,0 +1,56 @@
+import { expect, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+
+import { heading, press, signIn } from './steps';
+
+/** Signs in, and starts anew with the rent in hand. */
+async function begin(page: Page, phone: string) {
+  await signIn(page, phone);
+  await page.reload();
+}
+
+test('a booked car is unlocked, inspected and driven off, though each step fails at first', async ({
+  page,
+}) => {
+  const phone = '+79007210121';
+  const failOnce = (call: string) =>
+    page.request.post('/control', { data: { phone, fail: { call, status: 500, body: '', times: 1 } } });
+  await begin(page, phone);
+
+  await press(page, 'Забрать автомобиль');
+  await failOnce('driving/checkVehicle');
+  await press(page, 'Продолжить');
+  await expect(page.getByText('Нет связи с автомобилем')).toBeVisible();
+  await press(page, 'Продолжить');
+
+  await expect(page.getByText('Салон чистый')).toBeVisible();
+  await press(page, 'Продолжить');
+  await failOnce('driving/startSession');
+  await press(page, 'ПРИНИМАЮ');
+  await expect(page.getByText('Что-то пошло не так')).toBeVisible();
+  await page.getByRole('button', { name: 'ПРИНИМАЮ' }).dblclick();
+  await expect(heading(page, 'Готово!')).toBeVisible();
+  await press(page, 'Поехали!');
+  await expect(heading(page, 'Vizezad')).toBeVisible();
+});
+
+test('a damage is recorded once, though the answer of the first attempt is lost', async ({ page }) => {
+  const phone = '+79007210227';
+  await begin(page, phone);
+
+  await press(page, 'Карта повреждений');
+  await press(page, 'Добавить повреждение');
+  await press(page, 'Крыша');
+  await page.getByRole('button', { name: /^Вмятина/ }).click();
+  await press(page, 'Сделать фото');
+  await press(page, 'Принять');
+
+  const fail = { call: 'damage/put', change: { code: 500 }, times: 1 }; // it has been recorded by then
+  await page.request.post('/control', { data: { phone, fail } });
+  await press(page, 'Подтвердить');
+  await expect(page.getByText('Что-то пошло не так')).toBeVisible();
+  await press(page, 'Подтвердить');
+  await press(page, 'Хорошо');
+  await press(page, 'Карта повреждений');
+  await expect(page.getByText('Крыша')).toHaveCount(1);
+});

@@ -1,0 +1,1 @@
+export { MapsComponent as Maps } from './MapsComponent';

@@ -1,0 +1,180 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { answerWith } from '@/api/testing/answerWith';
+import { loseConnection } from '@/api/testing/loseConnection';
+import { startStore } from '@/store/testing/startStore';
+import { setSensors, setVehicle } from '@/store/zentrik/zentrikSlice';
+import type { SensorsData } from '@/store/zentrik/zentrikSlice';
+import { alert } from '@platform/alert';
+import { toast } from '@platform/toast';
+
+import { CarEventsListener } from './CarEventsListener';
+import { Zentrik } from './Zentrik';
+
+const showAlert = jest.spyOn(alert, 'show').mockImplementation(() => undefined);
+const showToast = jest.spyOn(toast, 'showLong').mockImplementation(() => undefined);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  showAlert.mockClear();
+  showToast.mockClear();
+});
+afterEach(() => {
+  phone.network.online();
+  jest.useRealTimers();
+});
+
+const car = (sim_id: string) => setVehicle({ sim_id } as Parameters<typeof setVehicle>[0]);
+const parked: SensorsData = {
+  mileage: 15000,
+  fuel: 41,
+  voltage: 12.6,
+  lastMessageTimestamp: 100,
+  isDoorsOpen: false,
+  isTrunkOpen: false,
+  isEngineStarted: false,
+};
+
+/** Shows the open key of car A, and what is sent to cars. */
+function openKey(answers: Record<string, unknown>) {
+  const store = startStore();
+  const sent = answerWith(answers);
+  store.dispatch(car('A'));
+  store.dispatch(setSensors(parked));
+  const position = { get: () => 1 } as Parameters<typeof Zentrik>[0]['animatedIndex'];
+  render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <Zentrik isOpen animatedIndex={position} switchBottomSheet={() => undefined} />
+      </SafeAreaInsetsContext>
+    </Provider>,
+  );
+  return {
+    store,
+    getSent: () => sent.map(({ method }) => method.replace('mta/manage/', '')),
+    report: (change: Partial<SensorsData>) =>
+      act(() => void store.dispatch(setSensors({ ...parked, ...change }))),
+  };
+}
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const find = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.click(find(name));
+const isFree = () => find('open_doors').getAttribute('aria-disabled') !== 'true';
+
+test('doors are opened once, and only what the car reports afterwards ends that', async () => {
+  const { getSent, report } = openKey({ 'mta/manage/door/open/A': {} });
+  press('open_doors');
+  press('open_doors');
+  await wait(1);
+  press('close_doors');
+  expect(getSent()).toEqual(['door/open/A']);
+
+  await wait(8);
+  report({ mileage: 15001 }); // the same message as before
+  expect(isFree()).toBe(false);
+  report({ lastMessageTimestamp: 120, isDoorsOpen: true });
+  expect(isFree()).toBe(true);
+  expect(find('open_doors').getAttribute('aria-selected')).toBe('true');
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a car that has just obeyed is left in peace for 8 seconds', async () => {
+  const { getSent, report } = openKey({ 'mta/manage/door/open/A': {}, 'mta/manage/door/close/A': {} });
+  press('open_doors');
+  await wait(1);
+  report({ lastMessageTimestamp: 120, isDoorsOpen: true });
+  press('close_doors');
+  await wait(0);
+  expect(showToast.mock.calls).toEqual([['open_door_processes']]);
+  expect(getSent()).toEqual(['door/open/A']);
+
+  await wait(8);
+  press('close_doors');
+  await wait(0);
+  expect(getSent()).toEqual(['door/open/A', 'door/close/A']);
+});
+
+test.each([
+  ['refuses', { error: 'Timeout command send' }],
+  ['is out of reach', { error: 'Command send response timeout or not found deviceId' }],
+  ['is lost on the way', loseConnection],
+  ['never answers', () => new Promise(() => undefined)],
+])('a command that %s is no success, and may be repeated at once', async (_case, answer) => {
+  const { getSent, report } = openKey({ 'mta/manage/door/close/A': answer });
+  report({ isDoorsOpen: true });
+  press('close_doors');
+  await wait(20);
+  expect(showAlert.mock.calls).toEqual([[expect.objectContaining({ message: 'retry_manage_car' })]]);
+  expect(find('close_doors').getAttribute('aria-selected')).toBe('false');
+
+  press('close_doors');
+  await wait(0);
+  expect(getSent()).toEqual(['door/close/A', 'door/close/A']);
+});
+
+test('without a network nothing is sent, not later either', async () => {
+  const { getSent } = openKey({ 'mta/manage/door/open/A': {} });
+  phone.network.offline();
+  press('open_doors');
+  await wait(5);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  phone.network.online();
+  await wait(60);
+  expect(getSent()).toEqual([]);
+});
+
+test('a silent car is waited for 40 seconds, and the customer is told', async () => {
+  openKey({ 'mta/manage/door/open/A': {} });
+  press('open_doors');
+  await wait(0);
+  await wait(39);
+  expect(isFree()).toBe(false);
+  await wait(2);
+  expect(isFree()).toBe(true);
+  expect(showToast.mock.calls).toEqual([['no_connection_to_the_car']]);
+});
+
+test('the key of another car begins anew, and knows nothing of the one before', async () => {
+  const { store, getSent } = openKey({ 'mta/manage/door/open/A': {}, 'mta/manage/door/open/B': {} });
+  press('open_doors');
+  await wait(1);
+  act(() => void store.dispatch(car('B')));
+  expect(isFree()).toBe(true);
+  expect(find('close_doors').getAttribute('aria-selected')).toBe('false'); // nobody knows yet
+  press('open_doors');
+  await wait(1);
+  expect(getSent()).toEqual(['door/open/A', 'door/open/B']);
+});
+
+test('a report that comes after the customer has turned to another car is dropped', async () => {
+  const store = startStore();
+  const event = { lastMessageTimestamp: 0, unixtime: 7, voltage_onboart: 125, speed_engine: 800 };
+  answerWith({
+    'mta/car/lastEvents': async ({ sim_id: [simId] }: { sim_id: string[] }) => {
+      if (simId === 'A') await new Promise((go) => setTimeout(go, 3000));
+      return [{ event: { ...event, mileage: simId === 'A' ? 1 : 2 } }];
+    },
+  });
+  const show = (simID: string) => (
+    <Provider store={store}>
+      <CarEventsListener simID={simID} />
+    </Provider>
+  );
+  store.dispatch(car('A'));
+  const { rerender } = render(show('A'));
+  await wait(1);
+  act(() => void store.dispatch(car('B')));
+  rerender(show('B'));
+  await wait(5);
+  expect(store.getState().zentrikReducer.sensors).toEqual({
+    mileage: 2,
+    fuel: 0,
+    voltage: 12.5,
+    lastMessageTimestamp: 7,
+    isDoorsOpen: false,
+    isTrunkOpen: false,
+    isEngineStarted: true,
+  });
+});

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/newerPalettes';
+import { scaleVertical } from '@packages/scaling';
+
+export const ZentrikDash = ({ innerStyle }: { innerStyle?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.line, innerStyle]} />
+);
+
+const styles = StyleSheet.create({
+  line: { width: '100%', height: scaleVertical(1), backgroundColor: APP_COLORS.BACKGROUND },
+});

@@ -1,0 +1,71 @@
+import BottomSheet from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { APP_COLORS, APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { silentSheet } from '@/shared/dialogs/AppBottomSheetModal';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { SNAP_POINT_INDEX_COLLAPSED, useZentrikModal } from './useZentrikModal';
+import { Zentrik } from './Zentrik';
+
+/** The digital key of the car in hand: a bar at the lower edge of the page, which opens as a sheet. */
+export function ZentrikModal() {
+  const { bottomSheetRef, snapPoints, animatedIndex, backdropOpacity, isOpen, ...actions } =
+    useZentrikModal();
+  // Made once: a new component would be drawn anew with every change.
+  const [Backdrop] = useState(() => () => <BackdropComponent backdropOpacity={backdropOpacity} />);
+  return (
+    <BottomSheet
+      {...silentSheet}
+      ref={bottomSheetRef}
+      index={SNAP_POINT_INDEX_COLLAPSED}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      enableOverDrag={false}
+      animatedIndex={animatedIndex}
+      handleComponent={HandleComponent}
+      backdropComponent={Backdrop}
+      style={styles.sheet}
+      backgroundStyle={styles.background}
+      onChange={actions.handleSheetChanges}
+    >
+      <Zentrik switchBottomSheet={actions.switchBottomSheet} animatedIndex={animatedIndex} isOpen={isOpen} />
+    </BottomSheet>
+  );
+}
+
+const HandleComponent = () => (
+  <View style={styles.handle}>
+    <View style={styles.grabber} />
+  </View>
+);
+
+/** Darkens the page, which stays usable. */
+function BackdropComponent({ backdropOpacity }: { backdropOpacity: SharedValue<number> }) {
+  const opacity = useAnimatedStyle(() => ({ opacity: backdropOpacity.get() }));
+  return <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.backdrop, opacity]} />;
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderRadius: 10, boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.12)' },
+  background: { borderRadius: 10, backgroundColor: APP_COLORS.WHITE },
+  handle: {
+    alignItems: 'center',
+    height: scaleVertical(17),
+    marginBottom: scaleVertical(-7),
+    paddingTop: scaleVertical(8),
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: APP_NEW_COLORS.VELMORA_GRAY,
+  },
+  grabber: {
+    width: scaleHorizontal(32),
+    height: scaleHorizontal(4),
+    borderRadius: 2,
+    backgroundColor: APP_NEW_COLORS.INDICATOR_COLOR,
+  },
+  backdrop: { backgroundColor: APP_COLORS.BACKGROUND },
+});

@@ -1,0 +1,1 @@
+export { modifyNumberWithDelimiters as renderNumberWithDelimiters } from '@/base/numbers';

@@ -1,0 +1,40 @@
+import { getCalendarRestrictions } from '@/api/driving';
+import { addMonths } from '@/base/days';
+import type { ClockTime } from '@/base/days';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { FLEETS, TARIFFS_IDS } from '@/base/tariffs';
+import { StartCalendar } from '@/shared/calendar/StartCalendar';
+import { getMonthAheadRule } from '@/shared/calendar/startRules';
+import { useAnswer } from '@/shared/useAnswer';
+import { selectUserTimezone } from '@/store/profile/profileSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+
+/** The first day of a company's rent. */
+export function OrgRentCalendar({ navigation, route }: ScreenProps<'OrgRentCalendar'>) {
+  const { model, engine, color, price } = route.params;
+  const period = route.params.period || 12;
+  const timezone = useAppSelector(selectUserTimezone);
+  const { answer: restrictions } = useAnswer(getCalendarRestrictions, []);
+
+  const getEnd = (start: ClockTime) => addMonths(start, period);
+  return (
+    <StartCalendar
+      rule={getMonthAheadRule(timezone)}
+      closedDays={restrictions?.restrictedFreedomDates}
+      getEnd={getEnd}
+      onContinue={(start) =>
+        navigation.navigate('OrgRentMap', {
+          selectedFrom: start,
+          selectedTill: getEnd(start),
+          typeOrder: TARIFFS_IDS.FREEDOM,
+          model,
+          color,
+          engine,
+          fleet: FLEETS.FREEDOM,
+          price: price ?? 0,
+          period,
+        })
+      }
+    />
+  );
+}

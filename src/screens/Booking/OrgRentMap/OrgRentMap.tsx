@@ -1,0 +1,45 @@
+import type { ScreenProps } from '@/base/ScreenProps';
+import { DealershipChoice } from '@/shared/map/DealershipChoice';
+import { findDealerships } from '@/shared/map/findDealerships';
+import { useAnswer } from '@/shared/useAnswer';
+
+/** Where a company takes over its car. */
+export function OrgRentMap({ navigation, route }: ScreenProps<'OrgRentMap'>) {
+  const { selectedFrom, selectedTill, typeOrder, model, engine, color, fleet, price, period } = route.params;
+
+  const { answer: found, ...loading } = useAnswer(
+    () =>
+      findDealerships(({ longitude, latitude }) => ({
+        model: model?.model ?? null,
+        engine: engine?.enum ?? null,
+        color: color?.hex ?? null,
+        fleet,
+        lon: longitude,
+        lat: latitude,
+      })),
+    [model, engine, color, fleet],
+  );
+
+  return (
+    <DealershipChoice
+      isWholeCity
+      found={found}
+      loading={loading}
+      onPressPark={(park) =>
+        navigation.navigate('OrgRentOptions', {
+          park,
+          selectedFrom,
+          selectedTill,
+          typeOrder,
+          model,
+          plan: 'FULL',
+          color,
+          engine,
+          fleet,
+          price: price ?? 0,
+          period: period || 1,
+        })
+      }
+    />
+  );
+}

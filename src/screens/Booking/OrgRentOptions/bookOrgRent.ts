@@ -1,0 +1,32 @@
+import { getActiveDrivings } from '@/api/driving';
+import { getRefusal } from '@/api/getRefusal';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { createOrgSession } from '@/api/orders';
+import type { OrgSessionRequest } from '@/api/orders';
+import type { VehicleId } from '@/api/VehicleId';
+import { TARIFFS_IDS } from '@/base/tariffs';
+import { isRefusedCar } from '@/shared/options/offers';
+import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
+import { clearRentIsGoing, setRentIsWait, setVehicleID } from '@/store/profile/profileSlice';
+
+type OrgBooking = { offeredVehicle: VehicleId; request: OrgSessionRequest };
+
+/** Books a company's rent. */
+export const bookOrgRent = createAppAsyncThunk(
+  'order/bookOrgRent',
+  async ({ offeredVehicle, request }: OrgBooking, { dispatch }) => {
+    const answer = await createOrgSession(request);
+    if (isRefusedCar(getRefusal(answer))) return answer;
+
+    // The answer names no car. Without any answer, the rent may exist all the same.
+    const rents = await getActiveDrivings();
+    const rent = isGoodAnswer(rents)
+      ? rents.find(({ type_order }) => type_order === TARIFFS_IDS.LEGAL_ENTITY)
+      : undefined;
+    if (!rent && !isGoodAnswer(answer)) return answer;
+    dispatch(setVehicleID(rent?.vehicle_id ?? offeredVehicle));
+    dispatch(setRentIsWait());
+    dispatch(clearRentIsGoing());
+    return true;
+  },
+);

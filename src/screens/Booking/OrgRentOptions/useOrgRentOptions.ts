@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { getOrgOptions } from '@/api/orders';
+import { cityToday, toDay } from '@/base/days';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { NavigationService } from '@/navigation/NavigationService';
+import { isRefusedCar, orTaken } from '@/shared/options/offers';
+import { useOptionChoice } from '@/shared/options/useOptionChoice';
+import { tellFailure } from '@/shared/tellFailure';
+import { useAction } from '@/shared/useAction';
+import { useAnswer } from '@/shared/useAnswer';
+import { selectUserTimezone } from '@/store/profile/profileSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useLocale } from '@packages/localisation';
+
+import { bookOrgRent } from './bookOrgRent';
+
+export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
+  const { model, engine, color, park, plan = 'FULL', selectedFrom, selectedTill } = route.params;
+  const { getLocale } = useLocale();
+  const dispatch = useAppDispatch();
+  const today = cityToday(useAppSelector(selectUserTimezone));
+  const start = toDay(selectedFrom ?? today);
+
+  const { answer, ...loading } = useAnswer(
+    () => getOrgOptions(plan, model?.model, engine?.enum, color?.hex, park?.enum).then(orTaken),
+    [plan, model, engine, color, park],
+  );
+  const [obstacle, setObstacle] = useState<'taken' | 'session'>();
+  const offer = answer === 'taken' || obstacle === 'taken' ? undefined : answer;
+  const options = (offer?.options ?? []).toSorted((a, b) => (b.max_count ?? 0) - (a.max_count ?? 0));
+  const choice = useOptionChoice(options);
+
+  const { run: book, isRunning: isSending } = useAction(
+    async (offeredVehicle: number) => {
+      const request = {
+        date_start: start,
+        model: model?.model,
+        engine: engine?.enum,
+        color: color?.hex,
+        transport_park: park?.enum,
+        options: choice.units,
+      };
+      return (await dispatch(bookOrgRent({ offeredVehicle, request }))).payload;
+    },
+    {
+      onDone: () => NavigationService.reset('RentStart'),
+      onFailed(_problem, refusal) {
+        if (refusal?.message === 'session_already_exists') setObstacle('session');
+        else if (isRefusedCar(refusal)) setObstacle('taken');
+        else void tellFailure(getLocale);
+      },
+    },
+  );
+
+  return {
+    answer: obstacle === 'taken' ? obstacle : answer,
+    loading,
+    offer,
+    start,
+    end: toDay(selectedTill ?? today),
+    options,
+    choice,
+    isSending,
+    hasSession: obstacle === 'session',
+    forgetSession: () => setObstacle(undefined),
+    goOn: () => offer && book(offer.vehicle.last_id),
+  };
+}

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getCalendarRestrictions } from '@/api/driving';
+import { addDays, addMonths, addMonthsWithin, cityToday, toUnixSeconds } from '@/base/days';
+import type { ClockTime } from '@/base/days';
+import { BENEFIT_TYPES } from '@/base/promotions';
+import { checkPriorityRentAvailability } from '@/base/rentEligibility';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { TARIFFS_IDS, isTariffFreedom } from '@/base/tariffs';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { StartRule } from '@/shared/calendar/startRules';
+import { useAction } from '@/shared/useAction';
+import { useAnswer } from '@/shared/useAnswer';
+import { useKept } from '@/shared/useKept';
+import { orderInitialState, setOrderSelectedFrom, setOrderSelectedTill } from '@/store/order/orderSlice';
+import { sendPriorityOrder } from '@/store/order/sendPriorityOrder';
+import { selectUserTimezone } from '@/store/profile/profileSlice';
+import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+
+import { getStartDays } from './getStartDays';
+
+export function useRentCalendarFreedom(navigation: ScreenProps<'RentCalendarFreedom'>['navigation']) {
+  const dispatch = useAppDispatch();
+  const timezone = useAppSelector(selectUserTimezone);
+  const yearPromotion = useAppSelector(selectFreedomYearPromotion);
+  const order =
+    useKept(useAppSelector((state) => (state.order.typeOrder ? state.order : null))) ?? orderInitialState;
+  const { typeOrder, period, selectedBenefit } = order;
+
+  const { answer: restrictions, ...loading } = useAnswer(getCalendarRestrictions, []);
+
+  /** The next car is booked, for the time after the present rent. */
+  const [isPriority] = useState(() =>
+    checkPriorityRentAvailability(order.priorityRentAvailable, order.priorityRentStart, yearPromotion?.type),
+  );
+
+  const report = useEffectEvent(() => {
+    const months = period ?? undefined;
+    if (typeOrder === TARIFFS_IDS.FREEDOM) APP_ANALYTIC_EVENTS.freedom_chosen(months);
+    if (typeOrder === TARIFFS_IDS.VAVOVA) APP_ANALYTIC_EVENTS.vavova_chosen(months);
+    if (typeOrder === TARIFFS_IDS.VOZODERED) APP_ANALYTIC_EVENTS.vozodered_chosen(months);
+  });
+  useEffect(() => report(), []);
+
+  const startDays =
+    restrictions &&
+    getStartDays(cityToday(timezone), order, restrictions, {
+      isPriority,
+      hasYearPromotion: Boolean(yearPromotion),
+    });
+  const canStart = (day: ClockTime) =>
+    startDays !== undefined && startDays.first <= day && day <= startDays.last;
+  const rule: StartRule = {
+    isFree: canStart,
+    canStart,
+    isPressable: (day, place) => canStart(day) && place !== 'first' && place !== 'last',
+  };
+
+  const hasBonusDays =
+    isTariffFreedom(typeOrder) &&
+    (selectedBenefit?.name === BENEFIT_TYPES.DAYS || yearPromotion?.both === true);
+  const bonusDays = hasBonusDays
+    ? (yearPromotion?.benefits.find(({ name }) => name === BENEFIT_TYPES.DAYS)?.count ?? 0)
+    : undefined;
+
+  const { run: book, isRunning: isBooking } = useAction(
+    async (start: ClockTime) =>
+      (await dispatch(sendPriorityOrder(String(toUnixSeconds(start, timezone))))).payload,
+    { onDone: () => NavigationService.resetRoot('RentGoing') },
+  );
+
+  function goOn(start: ClockTime) {
+    APP_ANALYTIC_EVENTS.period_chosen();
+    if (!period) return;
+    dispatch(setOrderSelectedFrom(start));
+    dispatch(setOrderSelectedTill(addMonths(start, period)));
+    if (isPriority && !order.noSession) void book(start);
+    // The dealership of a priority rent was chosen before the day.
+    else navigation.navigate(isPriority ? 'RentFreedomOptions' : 'RentMapSelect');
+  }
+
+  return {
+    order,
+    loading,
+    closedDays: getClosedDays(),
+    rule,
+    getEnd: (start: ClockTime) => addMonthsWithin(addDays(start, bonusDays ?? 0), period ?? 0),
+    bonusDays,
+    isBooking,
+    goOn,
+  };
+
+  /** Vavova has none. */
+  function getClosedDays() {
+    if (typeOrder === TARIFFS_IDS.FREEDOM) return restrictions?.restrictedFreedomDates;
+    return typeOrder === TARIFFS_IDS.VOZODERED ? restrictions?.restrictedVozoderedDates : undefined;
+  }
+}

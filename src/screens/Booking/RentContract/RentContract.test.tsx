@@ -1,0 +1,241 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { loseConnection } from '@/api/testing/loseConnection';
+import { refusal } from '@/api/testing/refusal';
+import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
+import { _navigator, NavigationService } from '@/navigation/NavigationService';
+import { contractAddress, showContract } from '@/shared/pages/testing/contractPage';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import {
+  setOrderColor,
+  setOrderDealership,
+  setOrderEngine,
+  setOrderModel,
+  setOrderPlan,
+  setOrderSelectedFrom,
+  setOrderTypeOrder,
+  setPriorityRentVehicleId,
+  setSelectedBenefit,
+} from '@/store/order/orderSlice';
+import { setPaymentMethod, setUserTimezone, setVehicleID } from '@/store/profile/profileSlice';
+import { setFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
+import { store } from '@/store/store';
+
+const tinting = { _id: 'a', name: 'CAR_TINTED', cost: 4500 };
+const brush = { _id: 'b', name: 'CLEANING_BRUSH', cost: 100, max_count: 3 };
+const chargers = { _id: 'c', name: 'USB_CHARGERS', cost: 0, includedAtTheRate: true };
+const seat = { _id: 'd', name: 'BABY_SEAT', cost: 900, max_count: 3 };
+const offer = {
+  vehicle: { last_id: 20_001 },
+  duration: 6,
+  options: [chargers, seat, tinting, brush],
+  month_price: 46_600,
+  available_mileage: 2500,
+  dealership: { enum: 'center', address: 'Lenina 1' },
+};
+const order = 'order/create';
+const answers = {
+  'freedom/getOptionScreen': offer,
+  document: contractAddress,
+  [order]: { success: true, order_id: 'first' },
+  'order/createVozodered': { success: true, order_id: 'first' },
+  'client/acceptLeaseContract': { status: 'ok' },
+};
+
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button).toHaveProperty('disabled', false));
+  await userEvent.click(button);
+}
+const expectRoute = (name: string, params?: object) =>
+  waitFor(() => expect(_navigator.getCurrentRoute()).toMatchObject(params ? { name, params } : { name }));
+
+type Actions = NonNullable<Parameters<typeof renderScreen>[1]>['actions'];
+
+async function openOptions(given: Record<string, unknown> = {}, actions: Actions = []) {
+  const { sent } = await renderScreen('RentFreedomOptions', {
+    answers: { ...answers, ...given },
+    actions: [
+      login({ accessToken: 'token' }),
+      setVehicleID(7),
+      setOrderTypeOrder('freedom'),
+      setOrderModel({ model_id: 'dorna', model: 'Dorna' }),
+      setOrderEngine({ engine_id: 'comfort' }),
+      setOrderColor({ color: 'Fiery Red' }),
+      setOrderPlan({ priceType: 'MIDDLE' }),
+      setOrderDealership({ enum: 'center' }),
+      setOrderSelectedFrom('2026-03-10'),
+      ...actions!,
+    ],
+  });
+  return (...names: string[]) =>
+    sent.filter(({ method }) => names.includes(method)).map(({ params }) => params);
+}
+
+async function agree() {
+  await press('Continue');
+  await showContract();
+  await press('AGREE');
+}
+
+beforeEach(() => hideScreens(['RentFreedomOptions', 'RentContract']));
+
+const days = { name: 'DAYS', count: 30 } as const;
+const promotion = { type: 'YearTogetherPromo', benefits: [days] } as const;
+const midnight = Date.UTC(2026, 2, 10) / 1000;
+
+describeInTimeZones(() => {
+  test.each<[string, Actions, object, object]>([
+    [
+      'Vizezad',
+      [],
+      { start_data: midnight - 3 * 3600, type: 'MIDDLE' },
+      { type: 'MIDDLE', type_order: 'freedom', yearGift: 'false', vehicle_id: '20001' },
+    ],
+    [
+      'Vizezad without a plan, in Vladivostok',
+      [setOrderPlan(null), setUserTimezone(10)],
+      { start_data: midnight - 10 * 3600, type: 'LIGHT' },
+      {},
+    ],
+    [
+      'Vizezad with a year promotion',
+      [setFreedomYearPromotion({ ...promotion, benefits: [days] }), setSelectedBenefit(days)],
+      { start_data: String(midnight - 3 * 3600), yearBenefit: 'DAYS' },
+      { yearGift: 'true', yearBenefit: 'DAYS' },
+    ],
+    [
+      'Vavova',
+      [setOrderTypeOrder('freedom_vavova')],
+      { type: '1_3_MONTH_VAVOVA' },
+      { type: '1_3_MONTH_VAVOVA', addSummer: 'TRUE' },
+    ],
+    [
+      'Vozodered',
+      [setOrderTypeOrder('vozodered')],
+      { type: 'HALF_YEAR', method: 'order/createVozodered' },
+      { type: 'MIDDLE', type_order: 'vozodered' },
+    ],
+    ['a pre-booked car', [setPriorityRentVehicleId(30_001)], {}, { vehicle_id: '30001' }],
+  ])('contract and order name what was chosen: %s', async (_case, actions, wanted, contract) => {
+    const getSent = await openOptions({}, actions);
+    await agree();
+    await expectRoute('Payment', { orderId: 'first', model: 'Dorna' });
+
+    expect(getSent('document')).toEqual([
+      expect.objectContaining({ start_date: '2026-03-10', language: 'ru', ...contract }),
+    ]);
+    expect(getSent(order, 'order/createVozodered')).toEqual([
+      {
+        method: order,
+        start_data: midnight - 3 * 3600,
+        type: 'MIDDLE',
+        model: 'dorna',
+        engine: 'comfort',
+        color: 'Fiery Red',
+        transport_park: 'center',
+        options: [],
+        lat: null,
+        lon: null,
+        address: null,
+        ...wanted,
+      },
+    ]);
+  });
+});
+
+test('the extras on the screen are ordered, whatever was chosen and taken back before', async () => {
+  const getSent = await openOptions();
+  await press('Add: Cleaning brush');
+  await press('Add: Tinted windows');
+  await press('Add: Cleaning brush');
+  await press('Continue');
+  await showContract();
+
+  NavigationService.goBack();
+  await press('Remove: Tinted windows');
+  await press('Add: Cleaning brush');
+  expect(screen.getByRole('button', { name: 'Add: Cleaning brush' })).toHaveProperty('disabled', true);
+  expect(screen.getByText('300 ₽')).toBeTruthy();
+  expect(screen.queryByText('Child seat')).toBeNull();
+  await agree();
+  await expectRoute('Payment');
+  expect(getSent(order)).toEqual([
+    expect.objectContaining({ options: ['CLEANING_BRUSH', 'CLEANING_BRUSH', 'CLEANING_BRUSH'] }),
+  ]);
+});
+
+test('who comes back from the payment gets a new order only for another choice', async () => {
+  const ids = ['first', 'second'];
+  const getSent = await openOptions({ [order]: () => ({ success: true, order_id: ids.shift() }) });
+  await agree();
+  await expectRoute('Payment', { orderId: 'first' });
+
+  _navigator.dispatch({ type: 'POP', payload: { count: 2 } });
+  await agree();
+  await expectRoute('Payment', { orderId: 'first' });
+
+  _navigator.dispatch({ type: 'POP', payload: { count: 2 } });
+  await press('Add: Tinted windows');
+  await agree();
+  await expectRoute('Payment', { orderId: 'second' });
+  expect(getSent(order)).toHaveLength(2);
+});
+
+test.each([
+  ['the order says so', { success: false }],
+  ['the service refuses', refusal(409, 'The car has been taken')],
+])('a car that somebody else has taken leads back to the others: %s', async (_case, answer) => {
+  await openOptions({ [order]: answer });
+  await agree();
+  expect(await screen.findByText('The car is not available')).toBeTruthy();
+  expect(screen.queryByText('AGREE')).toBeNull();
+  await press('Choose another car');
+  await expectRoute('RentModelList');
+});
+
+test('a lost order is no taken car and can be repeated', async () => {
+  const results = [loseConnection, () => ({ success: true, order_id: 'second' })];
+  await openOptions({ [order]: () => results.shift()!() });
+  await agree();
+  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  await press('AGREE');
+  await expectRoute('Payment', { orderId: 'second' });
+});
+
+test.each([
+  ['was taken', refusal(409, 'The car has been taken'), 'Already reserved'],
+  ['has no name', { options: [] }, 'Already reserved'],
+  ['never came', refusal(500, 'Broken'), 'Try again'],
+])('without an offer there is no contract: the car %s', async (_case, answer, word) => {
+  await openOptions({ 'freedom/getOptionScreen': answer });
+  expect(await screen.findByText(word)).toBeTruthy();
+  expect(screen.queryByText('Continue')).toBeNull();
+});
+
+test('nobody agrees to a contract that has not been shown', async () => {
+  await openOptions({ document: loseConnection });
+  await press('Continue');
+  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  expect(screen.queryByText('AGREE')).toBeNull();
+});
+
+test('a company that pays by invoice orders nothing here', async () => {
+  const getSent = await openOptions({}, [setPaymentMethod(0)]);
+  await agree();
+  await expectRoute('LegalEntityPaymentWait');
+  expect(getSent(order)).toEqual([]);
+});
+
+test('the car of the present rent is in hand again once the booking is left', async () => {
+  await openOptions();
+  await press('Continue');
+  await showContract();
+  expect(store.getState().profile.vehicleID).toBe(20_001);
+  await press('Decline');
+  await press('Refuse');
+  await waitFor(() => expect(store.getState().profile.vehicleID).toBe(7));
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import type { Answer } from '@/api/answers';
+import { getLeaseContractUrl } from '@/api/documents';
+import { acceptLeaseContract } from '@/api/orders';
+import type { OrderCreateResult } from '@/api/orders';
+import { PAYMENT_METHOD } from '@/base/payments';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { NavigationService } from '@/navigation/NavigationService';
+import { isRefusedCar } from '@/shared/options/offers';
+import { tellFailure } from '@/shared/tellFailure';
+import { useAction } from '@/shared/useAction';
+import { useAnswer } from '@/shared/useAnswer';
+import { clearOrderID } from '@/store/order/orderSlice';
+import type { RootState } from '@/store/RootState';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { useLocale } from '@packages/localisation';
+
+import { getBooking } from './getBooking';
+import type { Booking } from './getBooking';
+import { placeOrder } from './placeOrder';
+
+export function useRentContract(navigation: ScreenProps<'RentContract'>['navigation']) {
+  const { getLocale } = useLocale();
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  // Ordered is what the contract speaks of, whatever happens to the store meanwhile.
+  const [{ order, booking }] = useState(() => ({
+    order: store.getState().order,
+    booking: getBooking(store.getState()),
+  }));
+  const [isTaken, setIsTaken] = useState(false);
+
+  const { answer: address, ...loading } = useAnswer(
+    async () => booking && getLeaseContractUrl(booking.contract),
+    [booking],
+  );
+
+  const { run: place, isRunning: isAgreeing } = useAction(
+    async (wanted: Booking) => (await dispatch(placeOrder(wanted))).payload as Answer<OrderCreateResult>,
+    {
+      onDone: ({ success, order_id }) => (success && order_id ? pay(order_id) : setIsTaken(true)),
+      onFailed: (_problem, refusal) =>
+        isRefusedCar(refusal) ? setIsTaken(true) : void tellFailure(getLocale),
+    },
+  );
+
+  function agree() {
+    APP_ANALYTIC_EVENTS.agreement_accepted();
+    // Companies sign and pay in a way of their own.
+    if (store.getState().profile.paymentMethod === PAYMENT_METHOD.LEGAL_ENTITY)
+      NavigationService.resetRoot('LegalEntityPaymentWait');
+    else if (booking) void place(booking);
+  }
+
+  function pay(orderId: string | number) {
+    if (!booking) return;
+    void acceptLeaseContract(orderId);
+    navigation.navigate('Payment', {
+      orderId,
+      vehicleID: booking.vehicleID,
+      model: order.model?.model,
+      typeOrder: booking.typeOrder,
+    });
+  }
+
+  function decline() {
+    dispatch(clearOrderID());
+    navigationResetToHome();
+  }
+
+  return { order, address, loading, isTaken, isAgreeing, agree, decline };
+}

@@ -1,0 +1,33 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { CatalogModel } from '@/api/catalog';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import type { ScreenProps } from '@/base/ScreenProps';
+
+import { AboutLink } from './AboutLink';
+
+type ModelInfoCardAboutRowProps = {
+  model: CatalogModel;
+  /** Of the screen that shows the card. */
+  navigation: Pick<ScreenProps<'RentModelList'>['navigation'], 'navigate'>;
+  innerStyle?: StyleProp<ViewStyle>;
+  isPromotionCar?: boolean;
+};
+
+/** Leads to the page about a model. */
+export const ModelInfoCardAboutRow = ({
+  model,
+  navigation,
+  innerStyle,
+  isPromotionCar = false,
+}: ModelInfoCardAboutRowProps) => (
+  <AboutLink
+    color={isPromotionCar ? APP_COLORS.PROMOTION_YELLOW : undefined}
+    style={innerStyle}
+    onPress={() =>
+      isPromotionCar
+        ? navigation.navigate('RentPromotionCar')
+        : navigation.navigate('RentPromotion', { model })
+    }
+  />
+);

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isTariffFreedom, isTariffVozodered } from '@/base/tariffs';
+import { LoyaltyProgramBanner } from '@/shared/banners/LoyaltyProgramBanner';
+import { PriorityRentBanner } from '@/shared/banners/PriorityRentBanner';
+import {
+  selectClientBannerLoyalty,
+  selectClientBannerPriorityBooking,
+} from '@/store/clientBanners/clientBannersSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { FreedomBadge } from './FreedomBadge';
+
+/** What a customer gains who stays with the tariff. */
+export function CatalogBanners({ typeOrder }: { typeOrder: string | null }) {
+  const priorityBooking = useAppSelector(selectClientBannerPriorityBooking);
+  const hasLoyaltyBanner = useAppSelector((state) => selectClientBannerLoyalty(state) !== null);
+  const hasBonuses = isTariffFreedom(typeOrder) || isTariffVozodered(typeOrder);
+  return (
+    <View style={styles.column}>
+      {typeOrder && priorityBooking?.orderTypes?.includes(typeOrder) && (
+        <PriorityRentBanner variant="simple" />
+      )}
+      {hasBonuses && (hasLoyaltyBanner ? <LoyaltyProgramBanner variant="simple" /> : <FreedomBadge />)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: scaleHorizontal(8) } });

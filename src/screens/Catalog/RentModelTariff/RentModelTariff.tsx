@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useStore } from 'react-redux';
+
+import { getModelTariffs } from '@/api/catalog';
+import type { TariffPlan } from '@/api/catalog';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { Loading } from '@/shared/Loading';
+import { Page } from '@/shared/pages/Page';
+import { useAnswer } from '@/shared/useAnswer';
+import { useKept } from '@/shared/useKept';
+import { setOrderFleet, setOrderPeriod, setOrderPlan, setOrderPrice } from '@/store/order/orderSlice';
+import type { RootState } from '@/store/RootState';
+import { useAppSelector } from '@/store/useAppSelector';
+
+import { getPriced } from '../getPriced';
+import { CarInfoNew } from './CarInfoNew';
+import { RentModelTariffSection } from './RentModelTariffSection';
+import { TariffItemPressContext } from './TariffItemPressContext';
+
+/** The plans of the chosen car in short, each with a button that leads to the dealerships. */
+export function RentModelTariff({ navigation }: ScreenProps<'RentModelTariff'>) {
+  const store = useStore<RootState>();
+  const engine = useKept(useAppSelector(({ order }) => order.engine?.engine));
+  const image = useKept(useAppSelector(({ order }) => order.color?.image));
+  const { answer: tariffs, ...loading } = useAnswer(async () => {
+    const { order, profile } = store.getState();
+    const { model, typeOrder, engine: trim, color } = order;
+    return getPriced(await getModelTariffs(model, typeOrder ?? '', trim, color, profile.userCity));
+  }, [store]);
+
+  useFocusEffect(
+    // Whoever comes back chooses anew. Stable, or it would run again and again.
+    useCallback(() => {
+      store.dispatch(setOrderPlan(null));
+      store.dispatch(setOrderFleet(null));
+      store.dispatch(setOrderPrice(null));
+      store.dispatch(setOrderPeriod(null));
+    }, [store]),
+  );
+
+  function choose(plan: TariffPlan) {
+    store.dispatch(setOrderPlan(plan));
+    store.dispatch(setOrderFleet(store.getState().order.typeOrder));
+    store.dispatch(setOrderPrice(plan.min_price));
+    if (plan.pricePeriodTypeSize) store.dispatch(setOrderPeriod(plan.pricePeriodTypeSize));
+    navigation.navigate('RentMapSelect');
+  }
+
+  return (
+    <TariffItemPressContext value={{ handleTariffItemPress: choose }}>
+      <Page>
+        <CarInfoNew engine={engine} image={image} />
+        {tariffs ? <RentModelTariffSection tariffs={tariffs} /> : <Loading {...loading} />}
+      </Page>
+    </TariffItemPressContext>
+  );
+}

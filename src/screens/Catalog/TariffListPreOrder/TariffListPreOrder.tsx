@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { getModelTariffs } from '@/api/catalog';
+import type { TariffPlan } from '@/api/catalog';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { useAnswer } from '@/shared/useAnswer';
+import { setOrderFleet, setOrderPlan, setOrderPrice } from '@/store/order/orderSlice';
+import type { RootState } from '@/store/RootState';
+import { useAppSelector } from '@/store/useAppSelector';
+
+import { CarInfo } from '../CarInfo';
+import { getChosenCar } from '../getChosenCar';
+import { getPriced } from '../getPriced';
+import { TariffCard } from '../TariffCard';
+import { useChosenCar } from '../useChosenCar';
+import { YearTariffPage } from '../YearTariffPage';
+
+/** The plans of a year's subscription to a car that is still to come. */
+export function TariffListPreOrder({ navigation, route }: ScreenProps<'TariffListPreOrder'>) {
+  const store = useStore<RootState>();
+  const car = useChosenCar();
+  const hasYearGift = useAppSelector(({ profile }) => Boolean(profile.origin.yearGift));
+  // The period's: a press puts the plan's in its place.
+  const [fleet] = useState(() => store.getState().order.fleet ?? undefined);
+  const { answer: tariffs, ...loading } = useAnswer(async () => {
+    const { order, profile } = store.getState();
+    const { model, typeOrder, engine, color } = order;
+    return getPriced(await getModelTariffs(model, typeOrder ?? '', engine, color, profile.userCity));
+  }, [store]);
+
+  function choose(tariff: TariffPlan) {
+    store.dispatch(setOrderPrice(tariff.min_price));
+    store.dispatch(setOrderFleet(tariff.priceType));
+    store.dispatch(setOrderPlan(tariff));
+    navigation.navigate('CalendarPreOrder', {
+      ...getChosenCar(store.getState().order),
+      preorder: route.params?.preorder,
+      single: true,
+      plan: tariff.plan,
+      price: tariff.min_price,
+      fleet,
+      period: route.params?.period || 1,
+    });
+  }
+
+  return (
+    <YearTariffPage
+      tariffs={tariffs}
+      loading={loading}
+      renderTariff={(tariff, index) => (
+        <TariffCard
+          key={`${tariff.priceType}_${index}`}
+          totalLabel="mileage_limit_per_year"
+          months={tariff.pricePeriodTypeSize}
+          mileage={tariff.priceMileage}
+          finePrice={tariff.priceFinePrice}
+          price={tariff.min_price}
+          giftMileage={hasYearGift ? tariff.periodPriceYear : 0}
+          strength={strengths[tariff.priceType] ?? 0.3}
+          onPress={() => choose(tariff)}
+        />
+      )}
+    >
+      {car && <CarInfo {...car} />}
+    </YearTariffPage>
+  );
+}
+
+/** The more a plan offers, the stronger its colour. */
+const strengths: Record<string, number> = { FULL: 1, MIDDLE: 0.5 };

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Loading } from '@/shared/Loading';
+import type { LoadingProps } from '@/shared/Loading';
+import { EmptyList } from '@/shared/pages/EmptyList';
+import { Page } from '@/shared/pages/Page';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { scaleHorizontal } from '@packages/scaling';
+
+type YearTariffPageProps<Tariff> = {
+  /** What stands above the plans. */
+  children?: ReactNode;
+  /** Absent until they have come. */
+  tariffs?: Tariff[];
+  loading: LoadingProps;
+  /** Its card, with a key. */
+  renderTariff: (tariff: Tariff, index: number) => ReactNode;
+};
+
+/** The plans of a subscription for a year. */
+export const YearTariffPage = <Tariff,>({
+  children,
+  tariffs,
+  loading,
+  renderTariff,
+}: YearTariffPageProps<Tariff>) => (
+  <Page contentContainerStyle={styles.page}>
+    {children}
+    <TextVelmora
+      font="VelmoraSansHeadRegular"
+      size={18}
+      lineHeight={24}
+      position="center"
+      locale="the_subscription_period_of_12_months"
+    />
+    {!tariffs && <Loading {...loading} />}
+    {tariffs?.length === 0 && <EmptyList locale="no_offers" />}
+    {tariffs?.map(renderTariff)}
+  </Page>
+);
+
+const styles = StyleSheet.create({ page: { gap: scaleHorizontal(16) } });

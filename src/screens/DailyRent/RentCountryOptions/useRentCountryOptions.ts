@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { createCountryRent, getCountryRentOptions } from '@/api/orders';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { isRefusedCar, orTaken } from '@/shared/options/offers';
+import { useOptionChoice } from '@/shared/options/useOptionChoice';
+import { tellFailure } from '@/shared/tellFailure';
+import { useAction } from '@/shared/useAction';
+import { useAnswer } from '@/shared/useAnswer';
+import { useOnReturn } from '@/shared/useOnReturn';
+import { useLocale } from '@packages/localisation';
+
+export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCountryOptions'>) {
+  const { model, park, selectedFrom, selectedTill } = route.params;
+  const duration = route.params.duration || 1;
+  const { getLocale } = useLocale();
+
+  const { answer, reload, ...loading } = useAnswer(
+    () => getCountryRentOptions(model.enum, park.enum, selectedFrom, selectedTill).then(orTaken),
+    [model, park, selectedFrom, selectedTill],
+  );
+  const [isRefused, setIsRefused] = useState(false);
+  const offer = answer === 'taken' || isRefused ? undefined : answer;
+  const options = (offer?.options ?? []).toSorted((a, b) => (b.max_count ?? 0) - (a.max_count ?? 0));
+  const choice = useOptionChoice(options);
+  const rentPrice = route.params.price || (offer?.daily_price ?? 0) * duration;
+  const price = rentPrice + choice.cost;
+
+  /** The order that waits for its payment, and the extras it was made with. */
+  const [placed, setPlaced] = useState<{ extras: string; orderId: string | number }>();
+  const extras = choice.units.map(({ name }) => name).join();
+  // Meanwhile the car may have been taken; but not when an order of our own holds it.
+  useOnReturn((to) => to === 'screen' && !placed && reload());
+
+  const { run: order, isRunning: isSending } = useAction(
+    (vehicleId: number) =>
+      createCountryRent(vehicleId, selectedFrom, selectedTill, choice.units, null, null, null),
+    {
+      onDone({ success, order_id }) {
+        if (!success || !order_id) return setIsRefused(true);
+        setPlaced({ extras, orderId: order_id });
+        openContract(order_id);
+      },
+      onFailed: (_problem, refusal) =>
+        isRefusedCar(refusal) ? setIsRefused(true) : void tellFailure(getLocale),
+    },
+  );
+
+  function openContract(orderId: string | number) {
+    if (!offer || !navigation.isFocused()) return;
+    navigation.navigate('RentContractCountry', {
+      vehicle_id: offer.vehicle.last_id,
+      start_date: selectedFrom,
+      period: duration,
+      orderId,
+      price,
+    });
+  }
+
+  function goOn() {
+    if (placed?.extras === extras) openContract(placed.orderId);
+    else if (offer) void order(offer.vehicle.last_id);
+  }
+
+  return {
+    answer: isRefused ? ('taken' as const) : answer,
+    loading,
+    offer,
+    options,
+    choice,
+    duration,
+    price,
+    isSending,
+    goOn,
+  };
+}

@@ -1,0 +1,179 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { loseConnection } from '@/api/testing/loseConnection';
+import { refusal } from '@/api/testing/refusal';
+import type { RouteParams } from '@/base/ScreenProps';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
+import { login } from '@/store/auth/authSlice';
+import { setOrderID } from '@/store/order/orderSlice';
+import { setRentIsGoing } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+import { browserPhone } from '@platform/browserPhone';
+
+import { goTo, order } from '../testing/gateway';
+
+const CAR = 20_001;
+const rent = (session_id: string, given = {}) => ({
+  session_id,
+  vehicle_id: 1,
+  type_order: 'freedom',
+  status_session: ['STARTED'],
+  ...given,
+});
+const old = rent('old');
+const foreign = rent('foreign', { isAdditionalDriver: true });
+const booked = rent('booked', { vehicle_id: CAR, status_session: ['CREATED'] });
+const prolonged = rent('old', { status_session: ['STARTED', 'WAIT_HALF_SESSION_START'] });
+
+/** Second by second, so that every page can start its own timers in time. */
+async function wait(seconds: number) {
+  for (let left = seconds; left; left--) await act(() => jest.advanceTimersByTimeAsync(1000));
+}
+const getDialog = () => screen.queryByText('Payment is made successfully');
+
+/** Each look at the customer's rents gives the next of these answers, the last one from then on. */
+async function openPayment(
+  rents: unknown[],
+  params: Partial<RouteParams['Payment']> = {},
+  answer: unknown = order,
+) {
+  const left = [...rents];
+  const { sent } = await renderScreen('RentFreedomOptions', {
+    actions: [
+      login({ accessToken: 'token' }),
+      setDontShowPaymentDisclaimerAnymore(),
+      setOrderID('order'),
+      setRentIsGoing(),
+    ],
+    answers: {
+      'payment/payUcs': answer,
+      'driving/getWaiting': { vehicle: { last_id: CAR } },
+      'driving/getActiveDrivings': () => {
+        const given = left.length > 1 ? left.shift() : left[0];
+        return typeof given === 'function' ? given() : given;
+      },
+    },
+  });
+  act(() => {
+    NavigationService.navigate('RentContract');
+    NavigationService.navigate('Payment', {
+      orderId: 'order',
+      vehicleID: CAR,
+      typeOrder: 'freedom',
+      model: 'Dorna',
+      ...params,
+    });
+  });
+  return (name: string) => sent.filter(({ method }) => method === name).length;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  hideScreens(['Payment']);
+  browserPhone.events.length = 0;
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('a payment is a success once the service has made a rent of it, and only once', async () => {
+  const count = await openPayment([[old], [old], loseConnection, refusal(500, 'Broken'), [old, booked]]);
+  await goTo(order.formUrl);
+  await goTo(order.url_succes);
+  await goTo(`${order.url_succes}?again`);
+  await wait(2);
+  expect(getDialog()).toBeNull();
+  expect(store.getState().order.orderID).toBe('order');
+
+  await wait(10);
+  expect(getDialog()).toBeTruthy();
+  const questions = count('driving/getActiveDrivings');
+  await wait(30);
+  expect(count('driving/getActiveDrivings')).toBe(questions);
+  expect(count('payment/payUcs')).toBe(1);
+  expect(browserPhone.events.filter(({ name }) => /Freedom/.test(name))).toEqual([
+    { name: 'Freedom success', values: { model: 'Dorna' } },
+    { name: 'Freedom purchased', values: { model: 'Dorna' } },
+  ]);
+  const { order: left, profile } = store.getState();
+  expect(left.orderID).toBeNull();
+  expect(profile).toMatchObject({ vehicleID: CAR, isRentWait: true, isRentGoing: false });
+
+  await press('All clear');
+  expect(getOpenRoutes()).toEqual(['RentStart']);
+});
+
+test.each([
+  ['a rent that ran before', [old], {}, undefined],
+  ['somebody else’s rent', [old, foreign], {}, undefined],
+  ['a prolonged rent of another tariff', [prolonged], { typeOrder: 'vozodered' }, undefined],
+  ['a prolonged rent', [prolonged], {}, 'RentGoing'],
+  ['a new rent in place of the old one', [booked], {}, 'RentStart'],
+])('what confirms a payment: %s', async (_case, rents, params, route) => {
+  await openPayment([[old], rents], params);
+  await goTo(order.url_succes);
+  await wait(10);
+  expect(Boolean(getDialog())).toBe(Boolean(route));
+  if (!route) return;
+  await press('All clear');
+  expect(getOpenRoutes()).toEqual([route]);
+  expect(store.getState().profile.isRentGoing).toBe(route === 'RentGoing');
+});
+
+test('who leaves a payment that is not confirmed yet doesn’t return to the order', async () => {
+  const count = await openPayment([[old]]);
+  await goTo(order.url_succes);
+  await wait(5);
+  expect(screen.getByText('Your payment went through')).toBeTruthy();
+  fireEvent.keyUp(window, { key: 'Escape' });
+  expect(await screen.findByText(/the car appears in “My rides”/)).toBeTruthy();
+  expect(getOpenRoutes()).toEqual(['HomeDrawer']);
+  expect(store.getState().order.orderID).toBeNull();
+
+  const questions = count('driving/getActiveDrivings');
+  await wait(10);
+  expect(count('driving/getActiveDrivings')).toBe(questions);
+});
+
+test('a refused payment leads back to the order', async () => {
+  await openPayment([[old]]);
+  await goTo(order.url_error);
+  await press('Try later');
+  expect(getOpenRoutes()).toEqual(['RentFreedomOptions']);
+  expect(store.getState().order.orderID).toBe('order');
+});
+
+test.each([
+  ['debts', [old], { code: 402, message: 'Debts' }, /unpaid bills/, 'OK', 'RentContract'],
+  ['no e-mail', [old], { code: 400, message: 'NOT_FOUND' }, 'Error in email', 'Profile', 'Profile'],
+  ['no such order', [old], { code: 500, message: 'NOT_FOUND' }, 'Time is up', 'OK', 'HomeDrawer'],
+  [
+    'an order that has been paid',
+    [old, booked],
+    { code: 500, message: 'NOT_FOUND' },
+    'Payment is made successfully',
+    'All clear',
+    'RentStart',
+  ],
+])('without a form the customer learns why: %s', async (_case, rents, answer, words, button, route) => {
+  await openPayment([rents], {}, answer);
+  expect(await screen.findByText(words)).toBeTruthy();
+  await press(button);
+  expect(getOpenRoutes()?.at(-1)).toBe(route);
+});
+
+test.each([
+  ['the service is broken', [[old]], refusal(500, 'Broken')],
+  ['the order has no page', [[old]], { surprise: true }],
+  ['nobody could confirm it', [loseConnection], order],
+])('no payment begins when %s', async (_case, rents, answer) => {
+  await openPayment(rents, {}, answer);
+  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  await waitFor(() => expect(getOpenRoutes()?.at(-1)).toBe('RentContract'));
+});

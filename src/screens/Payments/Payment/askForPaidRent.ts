@@ -1,0 +1,34 @@
+import { getActiveDrivings, getWaiting } from '@/api/driving';
+import type { ActiveDriving } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { DRIVING_STATUSES } from '@/base/rents';
+import type { RouteParams } from '@/base/ScreenProps';
+import { isTariffFreedom } from '@/base/tariffs';
+
+import { getOwnRents } from './getOwnRents';
+
+/** What the payment has brought: a rent that waits for its start, or a longer one that is running. */
+export type PaidRent = { isProlongation: boolean };
+
+/** Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. */
+export async function askForPaidRent(
+  { vehicleID, typeOrder }: RouteParams['Payment'],
+  rentsBefore: string[],
+  isPaid: boolean,
+): Promise<PaidRent | undefined> {
+  const waiting = await getWaiting(vehicleID);
+  if (!isGoodAnswer(waiting)) return undefined;
+  const answer = await getActiveDrivings();
+  if (!isGoodAnswer(answer)) return undefined;
+
+  const rents = getOwnRents(answer);
+  const isProlongation = isTariffFreedom(typeOrder) && rents.some(isProlonged);
+  const isNew = rents.some(({ session_id }) => !rentsBefore.includes(session_id));
+  // A rent may have been prolonged before: that alone proves no payment.
+  return isNew || (isPaid && isProlongation) ? { isProlongation } : undefined;
+}
+
+const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>
+  isTariffFreedom(type_order) &&
+  (status_session.includes(DRIVING_STATUSES.WAIT_HALF_SESSION_START) ||
+    status_session.includes(DRIVING_STATUSES.WAIT_PROLONGED_SESSION_START));

@@ -1,0 +1,14 @@
+import { getFines, getSuspendDebts } from '@/api/fines';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+
+import { isPayed } from '../chargeStatus';
+
+/** An answer that doesn't come speaks of nothing open. */
+export async function hasOpenCharges() {
+  const fines = await getFines();
+  const suspended = await getSuspendDebts();
+  return (
+    (isGoodAnswer(fines) && fines.some(({ status }) => !isPayed(status))) ||
+    (isGoodAnswer(suspended) && Boolean(suspended.debts?.length))
+  );
+}

@@ -1,0 +1,17 @@
+import type { ScreenProps } from '@/base/ScreenProps';
+import { NavigationService } from '@/navigation/NavigationService';
+
+import { ChargePayment } from '../ChargePayment';
+
+/** Pays the next months of a subscription. */
+export function PeriodicalPayment({ route }: ScreenProps<'PeriodicalPayment'>) {
+  const { order, nextRoute = 'RentGoing' } = route.params;
+  return (
+    <ChargePayment
+      order={order}
+      paidText="subscription_payment_success"
+      onPaid={() => NavigationService.reset<never>(nextRoute)}
+      onPutOff={() => NavigationService.reset('RentGoing')}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getCarDamages, getDamagePhotoUrl } from '@/api/damages';
+import type { CarDamage } from '@/api/damages';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { Loading } from '@/shared/Loading';
+import { EmptyList } from '@/shared/pages/EmptyList';
+import { ListPage } from '@/shared/pages/ListPage';
+import { Row } from '@/shared/rows/Row';
+import { useAnswer } from '@/shared/useAnswer';
+import { useAppSelector } from '@/store/useAppSelector';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { DamagePhotos } from '../DamagePhotos';
+import { DamagePicture } from '../DamagePicture';
+import { DAMAGE_CATEGORIES } from '../DAMAGES';
+import { useTakenRent } from '../useTakenRent';
+import { VehicleBand } from '../VehicleBand';
+
+/** The damages that the car has already, so that nobody pays for them later. */
+export function CarDamagesList({ navigation }: ScreenProps<'CarDamagesList'>) {
+  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
+  const { answer: damages, ...loading } = useAnswer(() => getCarDamages(vehicleID), [vehicleID]);
+  const { answer: driving } = useTakenRent();
+  const vehicle = driving?.vehicle ?? null;
+  if (!damages) return <Loading {...loading} />;
+
+  const addButton = (
+    <StepButton
+      locale="add_damage"
+      onPress={() => navigation.navigate('CarDamageAddCategories', { vehicle })}
+    />
+  );
+  return (
+    <ListPage
+      top={vehicle && <VehicleBand vehicle={vehicle} />}
+      data={damages}
+      keyExtractor={(_damage, index) => String(index)}
+      renderItem={({ item }) => <DamageRow damage={item} />}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={damages.length > 0 ? addButton : undefined}
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          <EmptyList image={<DamagePicture width={61} />} locale="no_car_damages" />
+          {addButton}
+        </View>
+      }
+    />
+  );
+}
+
+function DamageRow({ damage: { part, class: kind, photo = [] } }: { damage: CarDamage }) {
+  const token = useAppSelector((state) => state.auth.token);
+  const category = DAMAGE_CATEGORIES.find((known) => known.part === part);
+  return (
+    <Row
+      picture={category && <DamagePicture part={part} />}
+      locale={category?.title}
+      info={kind}
+      value={<DamagePhotos photos={photo.map((name) => getDamagePhotoUrl(token, name))} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 0 },
+  empty: { flexGrow: 1, justifyContent: 'center', gap: scaleHorizontal(24) },
+});

@@ -1,0 +1,49 @@
+import { StepButton } from '@/shared/buttons/StepButton';
+import { DialogCard } from '@/shared/dialogs/DialogCard';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useLocale } from '@packages/localisation';
+
+type EndOfSubscriptionNotificationProps = {
+  /** In rubles, when something is paid back. */
+  refundTotalSum?: number | null;
+  continuationsEnding: () => void;
+  modalClose: () => void;
+};
+
+/** The last question before a rent is finished. */
+export function EndOfSubscriptionNotification({
+  refundTotalSum,
+  continuationsEnding,
+  modalClose,
+}: EndOfSubscriptionNotificationProps) {
+  const { getLocale } = useLocale();
+
+  function onFinishSubscribeButtonPressed() {
+    continuationsEnding();
+    modalClose();
+  }
+
+  return (
+    <DialogCard
+      title="attention"
+      buttons={
+        <>
+          <StepButton
+            kind="side"
+            locale="to_complete_the_subscription"
+            onPress={onFinishSubscribeButtonPressed}
+          />
+          <StepButton kind="out" locale="to_extend_the_subscription" onPress={modalClose} />
+        </>
+      }
+    >
+      {Boolean(refundTotalSum) && (
+        <TextVelmora look="text">
+          {getLocale('fine_alert_body_vavova_refund_first') +
+            refundTotalSum +
+            getLocale('fine_alert_body_vavova_refund_second')}
+        </TextVelmora>
+      )}
+    </DialogCard>
+  );
+}

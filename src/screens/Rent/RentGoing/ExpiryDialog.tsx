@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import type { Driving } from '@/api/driving';
+import { MODALS } from '@/base/MODALS';
+import {
+  isTariffCountry,
+  isTariffFreedom,
+  isTariffFreedomBusiness,
+  isTariffFreedomVavova,
+} from '@/base/tariffs';
+
+import { CountryOneHourTariffication } from './CountryOneHourTariffication';
+import { isSubscriptionEnd } from './rentClock';
+import type { DealerTimezone } from './rentClock';
+import { RentDialog } from './RentDialog';
+import { SubscribeExpired } from './SubscribeExpired';
+
+type ExpiryDialogProps = { driving: Driving; dealerTimezone: DealerTimezone };
+
+/** The paid time is over. Whoever closes it sees it again with the next record, until the next period is paid. */
+export function ExpiryDialog({ driving, dealerTimezone }: ExpiryDialogProps) {
+  const [seen, setSeen] = useState<Driving>();
+  const close = () => setSeen(driving);
+
+  const openedModal = driving !== seen && isSubscribeEnd(driving, dealerTimezone);
+  return (
+    <>
+      <RentDialog
+        modalName={MODALS.FREEDOM_FINISH_EXPIRED}
+        visibleState={openedModal === MODALS.FREEDOM_FINISH_EXPIRED}
+        modalWindow={<SubscribeExpired modalClose={close} />}
+        modalClose={close}
+      />
+      <RentDialog
+        modalName={MODALS.COUNTRY_FINISH_EXPIRED}
+        visibleState={openedModal === MODALS.COUNTRY_FINISH_EXPIRED}
+        modalWindow={<CountryOneHourTariffication onButtonPress={close} />}
+        modalClose={close}
+      />
+    </>
+  );
+}
+
+function isSubscribeEnd({ type_order, payed_dates, isAdditionalDriver }: Driving, timezone: DealerTimezone) {
+  if (isAdditionalDriver || !isSubscriptionEnd(payed_dates?.date_end, timezone)) return null;
+  if (isTariffCountry(type_order)) return MODALS.COUNTRY_FINISH_EXPIRED;
+  const isMonthly = [isTariffFreedom, isTariffFreedomVavova, isTariffFreedomBusiness].some((isTariff) =>
+    isTariff(type_order),
+  );
+  return isMonthly ? MODALS.FREEDOM_FINISH_EXPIRED : null;
+}

@@ -1,0 +1,65 @@
+import Flag from 'lucide-react-native/icons/flag';
+
+import type { Driving } from '@/api/driving';
+
+import { ChangeTariffNotification } from './ChangeTariffNotification';
+import { EarlySubscriptionFinishNotice } from './EarlySubscriptionFinishNotice';
+import { EndOfSubscriptionNotification } from './EndOfSubscriptionNotification';
+import type { FinishNotice } from './finishSteps';
+import type { DealerTimezone } from './rentClock';
+import { RentDialog } from './RentDialog';
+import { RentRow } from './RentRow';
+import { useFinish } from './useFinish';
+
+type FinishRowProps = { driving: Driving; dealerTimezone: DealerTimezone };
+
+/** "Finish the subscription", and the notices on the way there. */
+export function FinishRow({ driving, dealerTimezone }: FinishRowProps) {
+  const { notice, isRunning, onSubscribeFinishButtonPress, closeNotice, finishAfterNotice } = useFinish(
+    driving,
+    dealerTimezone,
+  );
+  return (
+    <>
+      <RentRow
+        icon={Flag}
+        locale="to_complete_the_subscription"
+        info="park_in_dc"
+        pending={isRunning}
+        onPress={onSubscribeFinishButtonPress}
+      />
+      <RentDialog
+        visibleState={Boolean(notice)}
+        modalWindow={notice && <Notice notice={notice} onFinish={finishAfterNotice} onClose={closeNotice} />}
+        modalClose={closeNotice}
+      />
+    </>
+  );
+}
+
+type NoticeProps = { notice: FinishNotice; onFinish: () => void; onClose: () => void };
+
+function Notice({ notice, onFinish, onClose }: NoticeProps) {
+  switch (notice.name) {
+    case 'earlyFinish':
+      return (
+        <EarlySubscriptionFinishNotice
+          earlyTerminationPreliminaryPrice={notice.price}
+          onFinishSubscriptionPress={onFinish}
+          modalClose={onClose}
+        />
+      );
+    case 'changeOfTariff':
+      return (
+        <ChangeTariffNotification data={notice.bill} continuationsEnding={onFinish} modalClose={onClose} />
+      );
+    case 'endOfSubscription':
+      return (
+        <EndOfSubscriptionNotification
+          refundTotalSum={notice.refund}
+          continuationsEnding={onFinish}
+          modalClose={onClose}
+        />
+      );
+  }
+}

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { makeDebtOrder, makeRegularOrder } from '@/api/payments';
+import type { CurrentDebtInfo } from '@/api/payments';
+import { SideBySide } from '@/shared/cards/SideBySide';
+import { AutoPaymentException } from '@/shared/dialogs/AutoPaymentException';
+import { useGatewayOrder } from '@/shared/useGatewayOrder';
+
+import { PaymentNotification } from './PaymentNotification';
+import { RentDialog } from './RentDialog';
+
+type PaymentNoticesProps = {
+  payments?: CurrentDebtInfo;
+  typeOrder: string;
+  /** What is due may have changed. */
+  reload: () => void;
+};
+
+/** What is due for the rented car. What the customer goes off to pay is hidden until the next answer. */
+export function PaymentNotices({ payments, typeOrder, reload }: PaymentNoticesProps) {
+  const navigation = useNavigation();
+  const [regularInHand, setRegularInHand] = useState<CurrentDebtInfo>();
+  const [debtInHand, setDebtInHand] = useState<CurrentDebtInfo>();
+  const [showAutoPaymentPopup, setShowAutoPaymentPopup] = useState(false);
+
+  const regularOrder = useGatewayOrder(makeRegularOrder, {
+    onOrder: (order) => {
+      setRegularInHand(payments);
+      navigation.navigate('PeriodicalPayment', { order });
+    },
+    onRefused: reload,
+    onInProcess: () => setShowAutoPaymentPopup(true),
+  });
+  const debtOrder = useGatewayOrder(makeDebtOrder, {
+    onOrder: (order) => {
+      setDebtInHand(payments);
+      navigation.navigate('DebtPayment', { order });
+    },
+    onRefused: reload,
+  });
+
+  const regular = regularInHand === payments ? null : payments?.regular;
+  const debts = debtInHand === payments ? [] : [payments?.debt ?? []].flat();
+  const closePopup = () => setShowAutoPaymentPopup(false);
+  return (
+    <>
+      <SideBySide>
+        {[
+          ...(regular ? [{ ...regular, order: regularOrder }] : []),
+          ...debts.map((debt) => ({ ...debt, order: debtOrder })),
+        ].map(({ debt_id, type, result_price, order }) => (
+          <PaymentNotification
+            key={debt_id}
+            typeOrder={typeOrder}
+            type={type}
+            price={result_price}
+            pending={order.payingId === debt_id}
+            onPayPress={() => order.pay(debt_id)}
+          />
+        ))}
+      </SideBySide>
+      <RentDialog
+        visibleState={showAutoPaymentPopup}
+        modalWindow={<AutoPaymentException modalClose={closePopup} />}
+        modalClose={closePopup}
+      />
+    </>
+  );
+}

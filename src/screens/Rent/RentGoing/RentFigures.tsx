@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import type { Driving } from '@/api/driving';
+import { FUEL_TYPES } from '@/base/cars';
+import { modifyNumberWithDelimiters } from '@/base/numbers';
+import { useLocale } from '@packages/localisation';
+import type { GetLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { FuncBlock } from './FuncBlock';
+import { getServiceDistance, SERVICE_IS_NEAR } from './getServiceDistance';
+
+/** The car's figures: kilometres, area, fuel and service. */
+export function RentFigures({ driving }: { driving: Driving }) {
+  const navigation = useNavigation();
+  const { getLocale } = useLocale();
+  const { mileage, fuel, device } = driving;
+  const isOverLimit = (mileage?.real ?? 0) > (mileage?.payed ?? 0);
+  const serviceDistance = getServiceDistance(device?.mileage);
+  return (
+    <View style={styles.tiles}>
+      <FuncBlock
+        titleText={getLocale(isOverLimit ? 'mileage_extra' : 'available_mileage')}
+        dataText={modifyNumberWithDelimiters(mileage?.available)}
+        dataTextExt={getLocale('km')}
+        additionalText={isOverLimit ? getLocale('pay_price_per_km') : undefined}
+        danger={isOverLimit}
+      />
+      <FuncBlock
+        titleText={getLocale('area_of_operation')}
+        dataText={getLocale('mob_location_rf')}
+        size={21}
+        onTouchPress={() => navigation.navigate('ZoneExtendCountryList')}
+      />
+      {fuel && (
+        <FuncBlock
+          titleText={getLocale('fuel')}
+          dataText={fuel.pct}
+          dataTextExt=" %"
+          additionalText={describeTank(fuel, getLocale)}
+          danger={fuel.pct < FUEL_IS_LOW}
+          fuel={fuel}
+        />
+      )}
+      <FuncBlock
+        titleText={getLocale('before_vehicle_inspection')}
+        dataText={modifyNumberWithDelimiters(serviceDistance)}
+        dataTextExt={getLocale('km')}
+        danger={serviceDistance < SERVICE_IS_NEAR}
+      />
+    </View>
+  );
+}
+
+/** "A 95, tank on the left" */
+function describeTank({ type, tank_side }: NonNullable<Driving['fuel']>, getLocale: GetLocale): string {
+  const kind = type === FUEL_TYPES.DIESEL ? getLocale('gas_diesel') : type?.replace('gas_', 'A ');
+  const side =
+    tank_side && getLocale(tank_side === 'left' ? 'the_tank_on_the_left' : 'the_tank_on_the_right');
+  return [kind, side].filter(Boolean).join(', ');
+}
+
+const FUEL_IS_LOW = 10;
+
+const styles = StyleSheet.create({ tiles: { gap: scaleHorizontal(15) } });

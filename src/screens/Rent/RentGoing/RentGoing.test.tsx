@@ -1,0 +1,103 @@
+import { act, screen, waitFor } from '@testing-library/react';
+
+import { NavigationService } from '@/navigation/NavigationService';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { setSessionID, setVehicleID } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+import { browserPhone } from '@platform/browserPhone';
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+
+const driving = (changes: object = {}) => ({
+  _id: 'rent',
+  type_order: 'freedom',
+  now: Date.now() / 1000,
+  all_dates: { date_start: inDays(-40), date_end: inDays(100) },
+  payed_dates: { date_start: inDays(-40), date_end: inDays(20.5) },
+  vehicle: { last_id: 7, model: 'Harlow', license: 'Н333ВХ799' },
+  dealer: { rus_name: 'Velmora' },
+  ...changes,
+});
+
+const open = (record: object, answers: object = {}) =>
+  renderScreen('RentGoing', {
+    actions: [setVehicleID(7), setSessionID('rent')],
+    answers: { 'driving/getDriving': record, 'payment/checkCurrentDebt': {}, ...answers },
+  });
+
+beforeEach(() => hideScreens(['RentGoing']));
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['a monthly rent', { type_order: 'freedom' }, 'The period is not paid'],
+  ['a daily rent', { type_order: 'country' }, 'The subscription has finished'],
+  ['Vozodered', { type_order: 'vozodered' }, undefined],
+  ['somebody else’s rent', { isAdditionalDriver: true }, undefined],
+])('when the paid time of %s is over, its customer learns it', async (_case, changes, title) => {
+  await open(driving({ payed_dates: { date_start: inDays(-30), date_end: inDays(-0.1) }, ...changes }));
+  expect(await screen.findByText('Harlow')).toBeTruthy();
+  const titles = ['The period is not paid', 'The subscription has finished'];
+  expect(titles.filter((text) => screen.queryByText(text))).toEqual(title ? [title] : []);
+});
+
+test('what is news on the return to the application waits for the return to the screen', async () => {
+  let record = driving();
+  const { sent } = await open(record, { 'driving/getDriving': () => record });
+  await press('Drivers');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'DriverList']));
+
+  record = driving({ payed_dates: { date_start: inDays(-30), date_end: inDays(-0.1) } });
+  const asked = () => sent.filter(({ method }) => method === 'driving/getDriving').length;
+  act(() => {
+    browserPhone.foreground.send('background');
+    browserPhone.foreground.send('active');
+  });
+  await waitFor(() => expect(asked()).toBe(2));
+  await act(() => new Promise((go) => setTimeout(go, 50)));
+  expect(screen.queryByText('The period is not paid')).toBeNull();
+
+  act(() => NavigationService.goBack());
+  expect(await screen.findByText('The period is not paid')).toBeTruthy();
+});
+
+test('a payment that the gateway refuses stays on the screen; one in process says so', async () => {
+  let order: object = { code: 500, message: 'Broken' };
+  await open(driving(), {
+    'payment/checkCurrentDebt': { regular: { type: 'REGULAR', result_price: 45900, debt_id: 1 } },
+    'payment/regularPayment': () => order,
+  });
+  await press('Pay');
+  expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
+  order = { code: 402 };
+  await press('Pay');
+  expect(await screen.findByText('Payment is being processed')).toBeTruthy();
+  expect(screen.getByText(/45\s900/)).toBeTruthy();
+  expect(getOpenRoutes()).toEqual(['RentGoing']);
+});
+
+test('the service may name another car, and may have ended the rent', async () => {
+  await open(driving({ _id: 'next', vehicle: { last_id: 8, model: 'Dorna', license: '' } }));
+  expect(await screen.findByText('Dorna')).toBeTruthy();
+  expect(store.getState().profile).toMatchObject({ vehicleID: 8, sessionID: 'next' });
+});
+
+test('the bill of a daily rent that the service has ended opens by itself', async () => {
+  const bill = { type: 'END_COUNTRY', forced: true };
+  await open({ message: 'session_not_found' }, { 'completion/getEndSessionDebt': [bill] });
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'BillLogicCountry']));
+});
+
+test.each([
+  ['debts are in the way', { code: 400 }, 'It seems that you have unpaid debts'],
+  ['the service gives a reason', { code: 409, message: { en: 'The car is booked' } }, 'The car is booked'],
+  ['the question was lost', () => Promise.reject(new TypeError('Failed to fetch')), undefined],
+])('when %s, the way to an extension says no more than is known', async (_case, answer, reason) => {
+  const record = driving({ type_order: 'freedom_vavova' });
+  await open(record, { 'prolongation/prolongateInfo': answer });
+  await press(/Prolong the subscription/);
+  if (reason) expect(await screen.findByText(reason)).toBeTruthy();
+  await waitFor(() => expect(getOpenRoutes().at(-1)).toBe(reason ? 'RentGoing' : 'ExtendVavovaSubscribe'));
+});

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { styles as commonStyles } from '@/base/look/styles';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { CarEventsListener } from '@/modules/zentrik/CarEventsListener';
+import { ZentrikModal } from '@/modules/zentrik/ZentrikModal';
+import { HeaderView } from '@/shared/header/HeaderView';
+import { Loading } from '@/shared/Loading';
+
+import { EmbeddedPart } from './EmbeddedPart';
+import { RentInHand } from './RentInHand';
+import { useRentGoing } from './useRentGoing';
+
+/** The rented car and everything that one can do with the rent. */
+export function RentGoing({ navigation }: ScreenProps<'RentGoingStack'>) {
+  const { top } = useSafeAreaInsets();
+  const { driving, reload, ...loading } = useRentGoing();
+  const simID = driving?.vehicle?.sim_id;
+  return (
+    <View style={[commonStyles.fill, { paddingTop: top }]}>
+      <HeaderView navigation={navigation} />
+      {driving ? (
+        <RentInHand key={driving._id} driving={driving} reload={reload} />
+      ) : (
+        <Loading {...loading} />
+      )}
+      {driving && (
+        <EmbeddedPart>
+          {simID && <CarEventsListener simID={simID} />}
+          <ZentrikModal />
+        </EmbeddedPart>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+
+import { loseConnection } from '@/api/testing/loseConnection';
+import { cityClock } from '@/base/days';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { setAvailableRegions } from '@/store/appState/appStateSlice';
+import { setVehicleID } from '@/store/profile/profileSlice';
+
+/** Hours from UTC at the dealership. */
+const TIME_ZONE = 5;
+const regions = [
+  {
+    name: 'russia',
+    cities: [
+      { name: 'ekaterinburg', timeZone: TIME_ZONE, loc: { coordinates: [60.6, 56.8] as [number, number] } },
+    ],
+  },
+];
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000);
+const nowOfServer = (minutes = 0) => ({ type_order: 'freedom', now: inMinutes(minutes).getTime() / 1000 });
+
+const open = (session: object, answers: object = {}) =>
+  renderScreen('RentStart', {
+    actions: [setVehicleID(7), setAvailableRegions(regions)],
+    answers: {
+      'driving/getWaiting': {
+        session: {
+          type_order: 'freedom',
+          status_session: 'CREATED',
+          date_start: cityClock(TIME_ZONE, inMinutes(-1)),
+          date_end: cityClock(TIME_ZONE, inMinutes(100_000)),
+          ...session,
+        },
+        vehicle: { last_id: 7, model: 'Harlow', license: 'Н333ВХ799' },
+        dealer: { city: 'ekaterinburg', address: '27 Lenin Avenue' },
+      },
+      'driving/getDriving': nowOfServer(),
+      'driving/cancelInfo': { fine: 0 },
+      ...answers,
+    },
+  });
+
+beforeEach(() => hideScreens(['RentStart']));
+
+test.each([
+  ['has begun on the dealership’s clock', {}, {}, ['Take the car', 'Cancel subscription']],
+  ['begins in a minute there', { date_start: cityClock(TIME_ZONE, inMinutes(1)) }, {}, ['Cancel']],
+  ['of a company has begun', { type_order: 'freedom_organization' }, {}, ['Take the car']],
+  ['may have begun, but the phone’s clock is wrong', {}, { 'driving/getDriving': nowOfServer(11) }, []],
+  [
+    'has begun, and the server’s time is unknown',
+    {},
+    { 'driving/getDriving': {} },
+    ['Take the car', 'Cancel subscription'],
+  ],
+])('a rent that %s', async (_case, session, answers, buttons) => {
+  await open(session, answers);
+  expect(await screen.findByText('27 Lenin Avenue')).toBeTruthy();
+  const all = ['Take the car', 'Cancel subscription', 'Cancel'];
+  expect(all.filter((name) => screen.queryByRole('button', { name }))).toEqual(buttons);
+  expect(Boolean(screen.queryByText(/check the date and time/))).toBe(buttons.length === 0);
+});
+
+test('a cancellation that fails can be tried again, and leads on once', async () => {
+  let answer: unknown = loseConnection;
+  await open({}, { 'driving/cancel': () => answer });
+  await press('Cancel subscription');
+  expect(await screen.findByText(/free of charge/)).toBeTruthy();
+  const dialog = within(screen.getByRole('dialog'));
+  const confirm = async () =>
+    fireEvent.click(await dialog.findByRole('button', { name: 'Cancel subscription', busy: false }));
+  await confirm();
+  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  answer = { _id_session: 'rent', reasons: ['long_way_to_dealer'], price: 30_000, fine: 1500 };
+  await confirm();
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentStart', 'SubscribeCancel']));
+});

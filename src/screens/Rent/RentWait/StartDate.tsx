@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import Pencil from 'lucide-react-native/icons/pencil';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatDateWithMonthNames } from '@/base/days';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { isTariffCountry } from '@/base/tariffs';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { DialogCard } from '@/shared/dialogs/DialogCard';
+import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
+import { Icon } from '@/shared/Icon';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { DealerTime } from '../DealerTime';
+import { getStartCalendar } from './getStartCalendar';
+import type { Waiting } from './loadWaiting';
+
+type StartDateProps = Pick<Waiting, 'session'> & { isStarted: boolean; city?: string; timezone?: number };
+
+/** When the rent starts, on the dealership's clock. Until then, a press on it leads to another date. */
+export function StartDate({ session, isStarted, city, timezone }: StartDateProps) {
+  const navigation = useNavigation();
+  const { getLocale, lang } = useLocale();
+  const [isAsking, setIsAsking] = useState(false);
+  const openCalendar = isStarted ? undefined : getStartCalendar(session, navigation);
+
+  const date = formatDateWithMonthNames(session.date_start, lang, false, isTariffCountry(session.type_order));
+  const close = () => setIsAsking(false);
+  return (
+    <View style={styles.block}>
+      <Touchable
+        disabled={!openCalendar}
+        accessibilityRole={openCalendar ? 'button' : 'text'}
+        accessibilityLabel={openCalendar && `${date}, ${getLocale('change_date')}`}
+        hitSlop={8}
+        onPress={() => setIsAsking(true)}
+      >
+        <TextVelmora look="pageTitle" position="center">
+          {date}
+        </TextVelmora>
+        {openCalendar && (
+          <View style={styles.icon}>
+            <Icon of={Pencil} size={17} color={APP_COLORS.VELMORA_BLUE} />
+          </View>
+        )}
+      </Touchable>
+      <DealerTime city={city} timezone={timezone} />
+      <ModalWindowFrame
+        visibleState={isAsking}
+        modalClose={close}
+        modalWindow={
+          <DialogCard
+            title="change_date_of_start"
+            text="change_date_of_start_text"
+            buttons={
+              <>
+                <StepButton
+                  locale="change"
+                  onPress={() => {
+                    close();
+                    openCalendar?.();
+                  }}
+                />
+                <StepButton kind="out" locale="close_window" onPress={close} />
+              </>
+            }
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center' },
+  // It hangs at the right of the date, which stands in the middle.
+  icon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: '100%',
+    justifyContent: 'center',
+    paddingLeft: scaleHorizontal(8),
+  },
+});

@@ -1,0 +1,126 @@
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+
+import { getRentDocumentUrl } from '@/api/documents';
+import { formatDateWithoutTime } from '@/base/days';
+import { getSizedImageUrl } from '@/base/getSizedImageUrl';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { getDateWithOffset } from '@/base/phoneTime';
+import { showTariffTitle } from '@/base/tariffs';
+import { NavigationService } from '@/navigation/NavigationService';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { Card } from '@/shared/cards/Card';
+import { CustomFastImage } from '@/shared/CustomFastImage';
+import { Icon } from '@/shared/Icon';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { CollapseBox } from '@/shared/rents/CollapseBox';
+import { Badge } from '@/shared/texts/Badge';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { VehicleLicense } from '@/shared/texts/VehicleLicense';
+import { useAction } from '@/shared/useAction';
+import { findCity } from '@/store/appState/findCity';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { getWaitingRentText } from './getWaitingRentText';
+import type { DrivingRow } from './loadDrivings';
+import { sharePdfBase64 } from './sharePdfBase64';
+
+type DrivingCardProps = {
+  driving: DrivingRow;
+  /** The rent in hand. */
+  isActive: boolean;
+  /** Its screen is being looked for. */
+  isOpening: boolean;
+  onPress: () => void;
+};
+
+/** A rent to turn to, with its documents. */
+export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCardProps) {
+  const locale = useLocale();
+  const timezone = useAppSelector((state) => findCity(state, null)?.timeZone ?? 0);
+  const printDay = (instant: string) => formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
+  const { run: save } = useAction((typeDoc: string, url: string) =>
+    sharePdfBase64({ path: getRentDocumentUrl(url), fileName: typeDoc }),
+  );
+  const color = isActive ? APP_COLORS.VELMORA_BLUE : APP_COLORS.MAIN_DARK;
+  const waitingText = getWaitingRentText(driving, locale);
+  return (
+    <Card style={isActive && styles.activeCard}>
+      <Touchable aria-current={isActive} style={styles.rent} onPress={onPress}>
+        <View style={styles.row}>
+          <View style={styles.picture}>
+            {driving.image && (
+              <CustomFastImage source={{ uri: getSizedImageUrl(driving.image) }} style={styles.fill} />
+            )}
+          </View>
+          <View style={[styles.fill, styles.texts]}>
+            <View style={styles.title}>
+              <TextVelmora look="cardTitle" color={color} numberOfLines={1} style={styles.name}>
+                {showTariffTitle(driving.type_order)}
+              </TextVelmora>
+              {driving.isAdditionalDriver && (
+                <Badge kind="current" locale="additional_driver" style={styles.badge} />
+              )}
+              <View style={styles.sign}>
+                {isOpening && <AppActivityIndicator size="small" color={APP_COLORS.VELMORA_BLUE} />}
+                {isActive && !isOpening && <Icon of={Check} size={20} color={APP_COLORS.VELMORA_BLUE} />}
+              </View>
+            </View>
+            <View style={styles.car}>
+              {driving.model && (
+                <TextVelmora look="secondLine" color={color}>
+                  {driving.model}
+                </TextVelmora>
+              )}
+              <VehicleLicense license={driving.license} size={12} />
+            </View>
+            <TextVelmora look="secondLine" color={color}>
+              {`${printDay(driving.date_start)} - ${printDay(driving.date_end)}`}
+            </TextVelmora>
+          </View>
+        </View>
+        {waitingText && (
+          <TextVelmora look="secondLine" font="VelmoraSansTextMedium" color={APP_COLORS.BLUE_SKY}>
+            {waitingText}
+          </TextVelmora>
+        )}
+      </Touchable>
+      {driving.documents && (
+        <View style={[styles.documents, isActive && styles.activeDocuments]}>
+          <CollapseBox
+            docs={driving.documents}
+            onPress={(title, url) =>
+              NavigationService.navigate('OpenLink', { url: getRentDocumentUrl(url), title })
+            }
+            onSavePress={(typeDoc, url) => void save(typeDoc, url)}
+          />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  activeCard: { backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
+  rent: { gap: scaleHorizontal(8) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(12) },
+  // The picture has empty margins: the car itself begins at the card's edge.
+  picture: { width: scaleHorizontal(108), height: scaleHorizontal(56), marginLeft: scaleHorizontal(-8) },
+  texts: { gap: scaleHorizontal(4) },
+  title: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(8) },
+  name: { flexShrink: 1 },
+  badge: { height: scaleHorizontal(20), paddingHorizontal: scaleHorizontal(8) },
+  sign: { marginLeft: 'auto' },
+  car: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleHorizontal(8) },
+  // The last row's own height is the card's lower margin.
+  documents: {
+    marginTop: scaleHorizontal(12),
+    marginBottom: scaleHorizontal(-12),
+    borderTopWidth: 1,
+    borderColor: APP_COLORS.VERY_LIGHT_PINK,
+  },
+  activeDocuments: { borderColor: APP_COLORS.VERY_LIGHT_GRAY },
+});

@@ -1,0 +1,89 @@
+import CarFront from 'lucide-react-native/icons/car-front';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { DRIVING_STATUSES } from '@/base/rents';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { Icon } from '@/shared/Icon';
+import { Loading } from '@/shared/Loading';
+import { EmptyList } from '@/shared/pages/EmptyList';
+import { RentHistory } from '@/shared/rents/RentHistory';
+import { useAnswer } from '@/shared/useAnswer';
+import { useOnReturn } from '@/shared/useOnReturn';
+import type { ProfileState } from '@/store/profile/profileSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { DrivingCard } from './DrivingCard';
+import { loadDrivings } from './loadDrivings';
+import type { DrivingRow } from './loadDrivings';
+import { tabDataMock, TabTopBar, TopBarEnumTypes } from './TabTopBar';
+import { useOpenDriving } from './useOpenDriving';
+
+/** Own rents and those of others whom the customer drives for: the one to go on with is chosen here. */
+export function SwitchDrivingList({ navigation }: ScreenProps<'SwitchDrivingList'>) {
+  const [activeTab, setActiveTab] = useState(tabDataMock[0]);
+  const { answer: drivings, reload, ...loading } = useAnswer(loadDrivings, []);
+  useOnReturn((to) => to === 'application' && reload());
+  const { open, openingId } = useOpenDriving();
+  const profile = useAppSelector((state) => state.profile);
+  const { bottom } = useSafeAreaInsets();
+
+  const renderDrivings = () =>
+    drivings ? (
+      <FlatList
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.list, { paddingBottom: scaleVertical(16) + bottom }]}
+        data={drivings}
+        keyExtractor={(driving, index) => `${driving.vehicle_id}${index}`}
+        renderItem={({ item }) => (
+          <DrivingCard
+            driving={item}
+            isActive={isActive(item, profile)}
+            isOpening={item.session_id === openingId}
+            onPress={() => open(item)}
+          />
+        )}
+        ListEmptyComponent={
+          <EmptyList
+            image={<Icon of={CarFront} size={61} color={APP_COLORS.GREY} />}
+            locale="no_active_subscribes"
+          />
+        }
+      />
+    ) : (
+      <Loading {...loading} />
+    );
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.tabs}>
+        <TabTopBar tabData={tabDataMock} activeTab={activeTab} handleChangeTab={setActiveTab} />
+      </View>
+      {activeTab.id === TopBarEnumTypes.MY_RIDERS ? (
+        renderDrivings()
+      ) : (
+        <RentHistory navigation={navigation} />
+      )}
+    </View>
+  );
+}
+
+const { CREATED, STARTED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START } = DRIVING_STATUSES;
+
+/** The application is with this rent now. */
+function isActive({ vehicle_id: id, status_session: statuses }: DrivingRow, profile: ProfileState) {
+  if (String(profile.vehicleID) !== String(id)) return false;
+  if (profile.isRentGoing && statuses.includes(STARTED)) return true;
+  const waiting = [CREATED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START];
+  return profile.isRentWait && waiting.some((status) => statuses.includes(status));
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: APP_COLORS.WHITE },
+  tabs: { paddingTop: scaleVertical(16), paddingHorizontal: scaleHorizontal(16) },
+  list: { flexGrow: 1, gap: scaleHorizontal(12), padding: scaleHorizontal(16) },
+});

@@ -1,0 +1,40 @@
+import { logError } from '@packages/logger';
+import { downloadFile } from '@platform/downloadFile';
+import { files } from '@platform/files';
+import { share } from '@platform/share';
+
+type SharedDocument = {
+  /** The document's whole address. */
+  path: string;
+  fileName: string;
+  fileExtension?: string;
+  onSuccess?: (fileName: string) => void;
+  onFail?: () => void;
+};
+
+/** Offers a document of a rent to the phone's other applications. `false` when it came to nothing. */
+export async function sharePdfBase64(document: SharedDocument): Promise<boolean> {
+  const file = getFilePath(document);
+  try {
+    // An application that was given the last document may have read it after the sheet had closed. By now it has.
+    await files.remove(FOLDER).catch(() => undefined);
+    await files.makeFolder(FOLDER);
+    await downloadFile(document.path, file);
+    await share.file(file);
+  } catch (failure) {
+    logError('>>> downloadDocument', 'sharePdfBase64', failure);
+    document.onFail?.();
+    return false;
+  }
+  document.onSuccess?.(document.fileName);
+  return true;
+}
+
+const FOLDER = `${files.cacheFolder}/documents`;
+
+/** The names come from the server, and must not lead out of the folder. */
+function getFilePath({ fileName, fileExtension }: SharedDocument) {
+  const name = fileName.replace(/[^\p{L}\p{N}_-]/gu, '') || 'document';
+  const extension = fileExtension?.replace(/[^a-z\d]/gi, '') || 'pdf';
+  return `${FOLDER}/${name}_${Date.now()}.${extension}`;
+}

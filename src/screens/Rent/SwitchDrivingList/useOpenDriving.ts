@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { setProfileType } from '@/api/client';
+import { getDriving } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { DRIVING_STATUSES } from '@/base/rents';
+import type { DrivingStatus } from '@/base/rents';
+import { TARIFFS_IDS } from '@/base/tariffs';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useAction } from '@/shared/useAction';
+import {
+  clearRentIsGoing,
+  clearRentIsWait,
+  setRentIsGoing,
+  setRentIsWait,
+  setVehicleID,
+} from '@/store/profile/profileSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+
+import type { DrivingRow } from './loadDrivings';
+
+/** Turns to another rent. Until its screen is known, the application stays with the car it has. */
+export function useOpenDriving() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [pressed, setPressed] = useState<DrivingRow>();
+
+  const { run, isRunning } = useAction(findScreen, {
+    onDone({ vehicleID, route }) {
+      if (!navigation.isFocused()) return; // the customer reads a document by now
+      const flags =
+        route === 'RentStart' ? [clearRentIsGoing, setRentIsWait] : [clearRentIsWait, setRentIsGoing];
+      dispatch(setVehicleID(vehicleID));
+      flags.forEach((change) => dispatch(change()));
+      NavigationService.resetRoot(route);
+    },
+  });
+
+  function open(driving: DrivingRow) {
+    if (isRunning) return;
+    setPressed(driving);
+    void run(driving);
+  }
+
+  return { open, openingId: isRunning ? pressed?.session_id : undefined };
+}
+
+async function findScreen({ vehicle_id: vehicleID, status_session: announced }: DrivingRow) {
+  const driving = await getDriving(vehicleID);
+  if (!isGoodAnswer(driving)) return driving;
+  const route = getRoute(announced, driving.status_session);
+  if (!route) return undefined;
+  await setProfileType(driving.type_order === TARIFFS_IDS.LEGAL_ENTITY ? 'org' : 'person');
+  return { vehicleID, route };
+}
+
+const { CREATED, CHECKING, STARTED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START } =
+  DRIVING_STATUSES;
+
+type RentRoute = 'RentStart' | 'RentDamages' | 'RentGoing';
+
+/** An extension that is about to begin goes first, whatever the rent does now. */
+function getRoute(announced: DrivingStatus[], current: DrivingStatus): RentRoute | undefined {
+  if (announced.includes(WAIT_HALF_SESSION_START) || announced.includes(WAIT_PROLONGED_SESSION_START))
+    return 'RentStart';
+  if (current === CREATED) return 'RentStart';
+  if (current === CHECKING) return 'RentDamages';
+  return current === STARTED ? 'RentGoing' : undefined;
+}

@@ -1,0 +1,25 @@
+import { getDriving, startSession } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import type { VehicleId } from '@/api/VehicleId';
+import { DRIVING_STATUSES } from '@/base/rents';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useAction } from '@/shared/useAction';
+import { useAppSelector } from '@/store/useAppSelector';
+
+/** Starts the rent whose car has been inspected. There is no way back from the congratulations. */
+export function useStartSession() {
+  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
+  return useAction(() => start(vehicleID), {
+    onDone: () => NavigationService.resetRoot('Congratulations'),
+  });
+}
+
+async function start(vehicleID: VehicleId) {
+  const answer = await startSession(vehicleID);
+  if (isGoodAnswer(answer) && answer.session) return true;
+
+  // The rent may have started although its answer was lost. A second start would be refused for ever.
+  const driving = await getDriving(vehicleID);
+  if (isGoodAnswer(driving) && driving.status_session === DRIVING_STATUSES.STARTED) return true;
+  return isGoodAnswer(answer) ? false : answer;
+}

@@ -1,0 +1,63 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { loseConnection } from '@/api/testing/loseConnection';
+import type { RouteParams } from '@/base/ScreenProps';
+import { _navigator } from '@/navigation/NavigationService';
+import { contractAddress, showContract } from '@/shared/pages/testing/contractPage';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import { setVehicleID } from '@/store/profile/profileSlice';
+
+const extension = 'prolongation/prolongateSession';
+const monthsOf = (count: number) => ({
+  freedomItems: Array.from({ length: 12 }, (_, month) => ({ status: month < count ? 'PAYED' : 'POSSIBLE' })),
+});
+
+async function agree(params: RouteParams['ExtendSubscribeWebview'], answers: Record<string, unknown>) {
+  const { sent } = await renderScreen('ExtendSubscribeWebview', {
+    params,
+    answers: { 'prolongate-view': contractAddress, ...answers },
+    actions: [login({ accessToken: 'token' }), setVehicleID(7)],
+  });
+  await showContract();
+  await userEvent.dblClick(screen.getByRole('button', { name: 'AGREE' }));
+  return (name: string) => sent.filter(({ method }) => method === name).map(({ params: fields }) => fields);
+}
+
+const expectRoute = (name: string, params?: object) =>
+  waitFor(() => expect(_navigator.getCurrentRoute()).toMatchObject(params ? { name, params } : { name }));
+beforeEach(() => hideScreens(['ExtendSubscribeWebview']));
+
+test.each([
+  ['answers', { status: 'ok' }, 6],
+  ['has done it, but its answer is lost', loseConnection, 9],
+])('a subscription gets longer once: the service %s', async (_case, answer, months) => {
+  const getSent = await agree(
+    { tariff: 'freedom', period: 8 },
+    { [extension]: answer, 'prolongation/prolongateInfo': monthsOf(months) },
+  );
+  expect(await screen.findByText('9 months')).toBeTruthy();
+  expect(getSent('prolongate-view')).toEqual([expect.objectContaining({ vehicle_id: '7', period: '8' })]);
+  expect(getSent(extension)).toEqual([{ method: extension, vehicle_id: 7, period: 8 }]);
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await expectRoute('RentGoing');
+});
+
+test('a failed extension is no success', async () => {
+  await agree(
+    { tariff: 'freedom', period: 8 },
+    { [extension]: loseConnection, 'prolongation/prolongateInfo': monthsOf(8) },
+  );
+  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  expect(screen.queryByText('Subscription extended')).toBeNull();
+});
+
+test('further days are paid first', async () => {
+  const order = { formUrl: 'http://pay', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
+  const getSent = await agree({ tariff: 'country', dateEnd: '2026-05-10' }, { [extension]: order });
+  await expectRoute('PaymentNew', { order, typeOfPay: 1 });
+  expect(getSent('prolongate-view')).toEqual([expect.objectContaining({ date_end: '2026-05-10T10:00' })]);
+  expect(getSent(extension)).toEqual([{ method: extension, vehicle_id: 7, date_end: '2026-05-10' }]);
+});

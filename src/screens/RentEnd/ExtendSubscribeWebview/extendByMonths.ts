@@ -1,0 +1,18 @@
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { getProlongateInfo, prolongateSession } from '@/api/prolongation';
+import type { VehicleId } from '@/api/VehicleId';
+import { SUBSCRIPTION_EXTEND_STATUSES } from '@/base/rents';
+
+/**
+ * Extends a subscription; `period` is its new length in months less one. Where the answer says nothing good, the months
+ * themselves tell whether it has been done: an earlier answer may have been lost on its way.
+ */
+export async function extendByMonths(vehicleID: VehicleId, period: number) {
+  const answer = await prolongateSession(vehicleID, period);
+  if (isGoodAnswer(answer)) return answer;
+
+  const info = await getProlongateInfo(vehicleID);
+  if (!isGoodAnswer(info)) return answer;
+  const months = info.freedomItems.filter(({ status }) => status !== SUBSCRIPTION_EXTEND_STATUSES.POSSIBLE);
+  return months.length > period ? true : answer;
+}

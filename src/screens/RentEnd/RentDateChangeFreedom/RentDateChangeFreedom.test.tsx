@@ -1,0 +1,51 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { refusal } from '@/api/testing/refusal';
+import { addDays, cityToday, formatDateWithMonthNames, formatDateWithoutTime } from '@/base/days';
+import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
+import { NavigationService } from '@/navigation/NavigationService';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import { setVehicleID } from '@/store/profile/profileSlice';
+
+const getRoute = () => NavigationService.getState()?.routes[0].name;
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
+
+async function open(answer: unknown) {
+  const { sent } = await renderScreen('RentDateChangeFreedom', {
+    params: {
+      price: 30_000,
+      period: 1,
+      dateStart: `${addDays(cityToday(3), 9)}T10:00:00.000Z`,
+      typeOrder: 'freedom',
+    },
+    answers: { 'driving/moveStart': answer },
+    actions: [login({ accessToken: 'token' }), setVehicleID(7)],
+  });
+  return () => sent.filter(({ method }) => method === 'driving/moveStart').map(({ params }) => params);
+}
+
+describeInTimeZones(() => {
+  test('the day that is sent is the one on the screen, and it is sent once', async () => {
+    const getMoves = await open(() => new Promise((resolve) => setTimeout(resolve, 300, { status: 'ok' })));
+    const day = addDays(cityToday(3), 5);
+    await press(formatDateWithMonthNames(day, 'en'));
+    expect(screen.getByText(new RegExp(`^${formatDateWithoutTime(day)} - `))).toBeTruthy();
+
+    await userEvent.dblClick(await screen.findByRole('button', { name: 'Select' }));
+    await waitFor(() => expect(getRoute()).toBe('RentStart'));
+    expect(getMoves()).toEqual([expect.objectContaining({ vehicle_id: 7, date_start: day })]);
+  });
+});
+
+test('a refused move is told, and can be tried again', async () => {
+  const getMoves = await open(refusal(409, 'The car is taken'));
+  await press(formatDateWithMonthNames(addDays(cityToday(3), 5), 'en'));
+  await press('Select');
+  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  expect(getRoute()).toBe('RentDateChangeFreedom');
+
+  await press('Select');
+  await waitFor(() => expect(getMoves()).toHaveLength(2));
+});

@@ -1,0 +1,25 @@
+import { isNewYearHolidays, renderHolidayDates } from '@/base/holidays';
+import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
+import { RentCalendarModal } from '@/shared/dialogs/RentCalendarModal';
+import { useLocale } from '@packages/localisation';
+
+type ClosedDaysNoticeProps = {
+  /** All of them are named, whichever was pressed. */
+  closedDays: readonly string[];
+  isOpen: boolean;
+  onClose: () => void;
+};
+
+/** Says on which days no rent starts, and from when it does again. */
+export function ClosedDaysNotice({ closedDays, isOpen, onClose }: ClosedDaysNoticeProps) {
+  const { lang } = useLocale();
+  return (
+    <ExtendedModal visible={isOpen} animationType="fade" onRequestClose={onClose}>
+      <RentCalendarModal
+        dates={renderHolidayDates(closedDays, lang)}
+        holidayText={isNewYearHolidays(closedDays)}
+        onPress={onClose}
+      />
+    </ExtendedModal>
+  );
+}

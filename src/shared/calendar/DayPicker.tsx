@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ClockTime } from '@/base/days';
+import { checkForHolidays } from '@/base/holidays';
+import { PressGuard } from '@platform/PressGuard';
+
+import { ClosedDaysNotice } from './ClosedDaysNotice';
+import type { DayLook, DayShape } from './DayCell';
+import { PeriodCalendar } from './PeriodCalendar';
+import type { PeriodCalendarMethods } from './PeriodCalendar';
+
+type DayPickerProps = {
+  /** Days on which no rent starts. Pressing one says so. */
+  closedDays: readonly string[];
+  getLook: (day: ClockTime) => DayLook;
+  /** An open day was pressed. */
+  onPress: (day: ClockTime) => void;
+  /** What has been chosen. */
+  start: ClockTime | undefined;
+  shape?: DayShape;
+};
+
+/** The months in which the first day of a rent is chosen. They scroll to whichever day is pressed. */
+export function DayPicker({ closedDays, getLook, onPress, start, shape }: DayPickerProps) {
+  const { bottom } = useSafeAreaInsets();
+  const calendar = useRef<PeriodCalendarMethods>(null);
+  const [isNoticeOpen, setIsNoticeOpen] = useState(false);
+
+  function press(day: ClockTime) {
+    if (checkForHolidays(day, closedDays)) onPress(day);
+    else setIsNoticeOpen(true);
+    // The dates above take their place first, which would stop the scrolling.
+    requestAnimationFrame(() => calendar.current?.scrollToDay(day));
+  }
+
+  return (
+    <View style={styles.months}>
+      <PeriodCalendar
+        ref={calendar}
+        getLook={getLook}
+        onPress={press}
+        shape={shape}
+        contentContainerStyle={{ paddingBottom: start ? 0 : bottom }}
+      />
+      {/* The months move after a choice: the second one of two quick presses would meet another day. */}
+      {start && <PressGuard key={start} />}
+      <ClosedDaysNotice
+        closedDays={closedDays}
+        isOpen={isNoticeOpen}
+        onClose={() => setIsNoticeOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ months: { flex: 1 } });

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+
+import type { ClockTime } from '@/base/days';
+import { checkForHolidays } from '@/base/holidays';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { LocaleKey } from '@packages/localisation';
+
+import { CalendarPage } from './CalendarPage';
+import { ChosenPeriod } from './ChosenPeriod';
+import { ContinueBar } from './ContinueBar';
+import type { DayLook } from './DayCell';
+import { DayPicker } from './DayPicker';
+import type { StartRule } from './startRules';
+
+type StartCalendarProps = {
+  rule: StartRule;
+  /** Days on which no rent starts. */
+  closedDays?: readonly string[];
+  /** The end that is shown with a start. */
+  getEnd: (start: ClockTime) => ClockTime;
+  /** The start that the choice would replace. */
+  presentStart?: ClockTime;
+  /** Stands under the dates: what the period costs. */
+  children?: ReactNode;
+  /** With the ordered car among the children, the dates are its title. */
+  hasCar?: boolean;
+  /** Stands in their place until a day is chosen. */
+  hint?: LocaleKey;
+  /** The choice is on its way. */
+  isSending?: boolean;
+  onContinue: (start: ClockTime) => void;
+};
+
+/** Chooses the first day of a rent whose length is known. */
+export function StartCalendar({
+  rule,
+  closedDays = [],
+  getEnd,
+  presentStart,
+  children,
+  hasCar = false,
+  hint,
+  isSending,
+  onContinue,
+}: StartCalendarProps) {
+  const [chosen, setChosen] = useState<ClockTime>();
+
+  // It may have been chosen before the closed days were known.
+  const start = chosen && checkForHolidays(chosen, closedDays) ? chosen : undefined;
+  const end = start && getEnd(start);
+
+  function getPlace(day: ClockTime): DayLook['place'] {
+    if (day === presentStart) return 'present';
+    if (!start || !end || day < start || day > end) return undefined;
+    if (day === start) return 'first';
+    return day === end ? 'last' : 'inside';
+  }
+
+  function getLook(day: ClockTime): DayLook {
+    const place = getPlace(day);
+    return { place, isFree: rule.isFree(day), isPressable: !isSending && rule.isPressable(day, place) };
+  }
+
+  const top =
+    start && end ? (
+      <ChosenPeriod from={start} till={end} isAlone={!hasCar}>
+        {children}
+      </ChosenPeriod>
+    ) : (
+      hint && <TextVelmora look="secondLine" locale={hint} color={APP_COLORS.TEXT_DARK_GRAY_3} />
+    );
+  return (
+    <CalendarPage top={top}>
+      <DayPicker
+        closedDays={closedDays}
+        getLook={getLook}
+        start={start}
+        shape={hasCar ? 'round' : 'square'}
+        onPress={(day) => rule.canStart(day) && setChosen(day)}
+      />
+      <ContinueBar
+        locale="choose"
+        isShown={Boolean(start)}
+        pending={isSending}
+        onPress={() => start && onContinue(start)}
+      />
+    </CalendarPage>
+  );
+}

@@ -1,0 +1,157 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { DialogCard } from '@/shared/dialogs/DialogCard';
+import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
+import { Loading } from '@/shared/Loading';
+import type { LoadingProps } from '@/shared/Loading';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useRemoteView } from '@/shared/useRemoteView';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+import { WebPage } from '@platform/WebPage';
+
+import { PageFrame } from './PageFrame';
+
+type ContractPageProps = {
+  /** Of the contract's page, as `useAnswer` gives it; absent until it is known. */
+  address?: string;
+  /** The rest of what `useAnswer` gives. */
+  loading: LoadingProps;
+  /** Stays above the page: what is agreed to. */
+  top?: ReactNode;
+  /** What agreeing means, unless the page says it itself. */
+  statement?: ReactNode;
+  /** Stands in place of the buttons once there is nothing left to agree to. */
+  bottom?: ReactNode;
+  /** The answer is on its way. */
+  isAgreeing?: boolean;
+  /** Customers are asked whether they really want to leave. */
+  asksBeforeDecline?: boolean;
+  /** The way out stands under the button. */
+  isDeclineLast?: boolean;
+  onLoad?: () => void;
+  onAgree: () => void;
+  onDecline: () => void;
+};
+
+/** A contract as the service writes it. Nobody can agree to one that has not been shown. */
+export function ContractPage({
+  address = '',
+  loading,
+  top,
+  statement,
+  bottom,
+  isAgreeing = false,
+  asksBeforeDecline = false,
+  isDeclineLast = false,
+  onLoad,
+  onAgree,
+  onDecline,
+}: ContractPageProps) {
+  const navigation = useNavigation();
+  const view = useRemoteView(address);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const { problem, onRetry } = address ? view.loading : loading;
+  const isShown = view.isShown && !problem;
+
+  /** The second one of two quick presses may come when the next screen is on its way already. */
+  const agree = () => navigation.isFocused() && onAgree();
+
+  return (
+    <PageFrame
+      isAbove
+      isBelow
+      top={top}
+      bottom={
+        bottom || (
+          <>
+            {statement && !problem && <View style={styles.statement}>{statement}</View>}
+            <View style={[styles.buttons, isDeclineLast && styles.reversed]}>
+              <StepButton
+                kind="out"
+                locale="decline"
+                onPress={() => (asksBeforeDecline ? setIsAsking(true) : onDecline())}
+              />
+              {/* Without the page, there is only the button that asks for it again. */}
+              {!problem && <StepButton locale="i_agree" pending={!isShown || isAgreeing} onPress={agree} />}
+            </View>
+          </>
+        )
+      }
+    >
+      {address !== '' && !problem && (
+        <WebPage
+          key={view.attempt}
+          address={address}
+          onShow={view.onShow}
+          onLoad={onLoad}
+          onError={view.onError}
+        />
+      )}
+      {!isShown && <Loading problem={problem} onRetry={onRetry} style={styles.cover} />}
+      <ModalWindowFrame
+        visibleState={isAsking}
+        modalClose={() => setIsAsking(false)}
+        modalWindow={
+          <DialogCard
+            title="are_you_sure_to_cancel_the_the_ride"
+            buttons={
+              <>
+                <StepButton
+                  kind="side"
+                  locale="to_unsubscribe"
+                  onPress={() => {
+                    setIsAsking(false);
+                    onDecline();
+                  }}
+                />
+                <StepButton kind="out" locale="continue" onPress={() => setIsAsking(false)} />
+              </>
+            }
+          />
+        }
+      />
+    </PageFrame>
+  );
+}
+
+type AgreementTextProps = {
+  /** The title of an example that can be read. */
+  example?: string;
+  onExamplePress?: () => void;
+};
+
+/** The usual statement: agreeing joins the contract. */
+export function AgreementText({ example, onExamplePress }: AgreementTextProps) {
+  const { getLocale } = useLocale();
+  return (
+    <TextVelmora font="VelmoraSansHeadLight" size={14} lineHeight={20} position="center">
+      {getLocale('by_pressing_agree')}
+      {example && (
+        <>
+          {`.\n${example} `}
+          <TextVelmora
+            locale="here"
+            font="VelmoraSansHeadLight"
+            size={14}
+            decoration
+            onPress={onExamplePress}
+          />
+        </>
+      )}
+    </TextVelmora>
+  );
+}
+
+const styles = StyleSheet.create({
+  statement: { marginHorizontal: scaleHorizontal(24) },
+  buttons: { gap: scaleHorizontal(12) },
+  reversed: { flexDirection: 'column-reverse' },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: APP_COLORS.WHITE },
+});

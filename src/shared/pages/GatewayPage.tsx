@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+
+import { styles as commonStyles } from '@/base/look/styles';
+import { Loader } from '@/shared/loading/Loader';
+import { Layer } from '@packages/ui-kit/layers/Layer';
+import type { WebPageProps } from '@platform/WebPage.types';
+
+import { getGatewayStep } from './getGatewayStep';
+import type { GatewayOrder } from './getGatewayStep';
+import { RemotePage } from './RemotePage';
+
+type GatewayPageProps = Pick<WebPageProps, 'hasStorage' | 'opensAnyScheme'> & {
+  /** Change the `key` to open another order, or the same one afresh. */
+  order: GatewayOrder;
+  /** Written into the page's field for it. Without it, the page is left alone. */
+  email?: string;
+  /** An example of how to write the name on the card. */
+  cardholder?: string;
+  /** An address that begins like the form's is the form, even when an outcome's begins so too. */
+  looksForForm?: boolean;
+  /** Looks at every change of the page's address, not only at those that begin to load. */
+  watchesEveryChange?: boolean;
+  /** Milliseconds that the service needs to hear of a payment. */
+  paidDelay?: number;
+  onPaid: () => void;
+  onRefused: () => void;
+  /** A page did not come after the form: the customer may have paid or not. */
+  onLost?: () => void;
+};
+
+/**
+ * The payment gateway's own page. It tells the outcome by the address it goes to; a cover then hides it until the
+ * screen has opened a dialog or another screen.
+ */
+export function GatewayPage({
+  order,
+  email,
+  cardholder,
+  looksForForm = false,
+  watchesEveryChange = false,
+  paidDelay = 0,
+  onPaid,
+  onRefused,
+  onLost,
+  ...pageSettings
+}: GatewayPageProps) {
+  const [outcome, setOutcome] = useState<'paid' | 'refused'>();
+  const [isReported, setIsReported] = useState(false);
+  const [isLost, setIsLost] = useState(false);
+
+  const reportOutcome = useEffectEvent(() => {
+    setIsReported(true);
+    if (outcome === 'paid') onPaid();
+    else onRefused();
+  });
+
+  useEffect(() => {
+    if (!outcome) return;
+    const timer = setTimeout(reportOutcome, outcome === 'paid' ? paidDelay : 0);
+    return () => clearTimeout(timer);
+  }, [outcome, paidDelay]);
+
+  function readAddress(address: string) {
+    const step = getGatewayStep(address, looksForForm ? order : { ...order, formUrl: '' });
+    if (step && step !== 'form') setOutcome((first) => first ?? step);
+  }
+
+  return (
+    <View style={commonStyles.fill}>
+      <RemotePage
+        {...pageSettings}
+        address={order.formUrl}
+        hasCache={false}
+        script={email === undefined ? undefined : fillForm(email, cardholder)}
+        onLoadStart={watchesEveryChange ? undefined : readAddress}
+        onNavigationStateChange={watchesEveryChange ? readAddress : undefined}
+        onLost={() => {
+          setIsLost(true);
+          onLost?.();
+        }}
+        whyMissing={isLost ? 'payment_page_lost' : undefined}
+      />
+      {outcome && <Loader />}
+      {/* Who left now would not learn the outcome, and might pay again. */}
+      {outcome && !isReported && <Layer fadeTime={0}>{null}</Layer>}
+    </View>
+  );
+}
+
+const setField = (id: string, property: string, text: string) =>
+  `{ const field = document.getElementById('${id}'); if (field) field.${property} = ${JSON.stringify(text)}; }`;
+
+const fillForm = (email: string, cardholder?: string) =>
+  setField('email', 'value', email) + (cardholder ? setField('cardholder', 'placeholder', cardholder) : '');

@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { browserPhone } from '@platform/browserPhone';
+
+import { RemotePage } from './RemotePage';
+
+const getFrame = () => screen.queryByTitle('page');
+const getWord = () => screen.queryByText(/^(something_went_wrong|no_internet)$/)?.textContent;
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** The frame has a page of the server, or the browser's own about a failure. */
+async function bring(status?: number) {
+  const frame = getFrame()!;
+  const answer = { performance: { getEntriesByType: () => [{ responseStatus: status }] } };
+  const page = { URL: 'http://localhost/terms', defaultView: answer };
+  Object.defineProperty(frame, 'contentDocument', { configurable: true, value: status ? page : null });
+  await act(async () => fireEvent.load(frame));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<RemotePage address="http://localhost/terms" />);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  browserPhone.change({ isOnline: true });
+});
+
+test.each([
+  ['never comes', () => pass(30_000)],
+  ['breaks off', () => bring()],
+  ['is an error of the server', () => bring(502)],
+])('a page that %s can be asked for again', async (_case, fail) => {
+  await fail();
+  expect(getWord()).toBe('something_went_wrong');
+
+  fireEvent.click(screen.getByRole('button'));
+  await bring(200);
+  await pass(60_000);
+  expect(getFrame()).toBeTruthy();
+  expect(getWord()).toBeUndefined();
+});
+
+test('a page that the network has cut off comes by itself when the network is back', async () => {
+  await bring(200);
+  browserPhone.change({ isOnline: false });
+  await bring();
+  expect(getWord()).toBe('no_internet');
+
+  browserPhone.change({ isOnline: true });
+  await pass(1000);
+  expect(getFrame()).toBeTruthy();
+});
+
+test('a later page of a bank may have any status', async () => {
+  await bring(200);
+  await bring(403);
+  expect(getWord()).toBeUndefined();
+});

@@ -1,0 +1,6 @@
+import { modifyVehicleLicense } from '@/base/modifyVehicleLicense';
+import { NBSP } from '@/base/NBSP';
+
+/** "Н 333 ВХ 799", which never breaks. Within a sentence; `VehicleLicense` draws the plate. */
+export const printPlate = (license: string) =>
+  modifyVehicleLicense(license).toUpperCase().trimEnd().replaceAll(' ', NBSP);
