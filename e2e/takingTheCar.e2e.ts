@@ -24,6 +24,7 @@ test('a booked car is unlocked, inspected and driven off, though each step fails
   await press(page, 'Продолжить');
 
   await expect(page.getByText('Салон чистый')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await press(page, 'Продолжить');
   await failOnce('driving/startSession');
   await press(page, 'ПРИНИМАЮ');

@@ -21,6 +21,7 @@ type Options = {
 };
 
 const IN_PROCESS = 402;
+const BROKEN = 500; // from here on it is no answer to the question, as in HTTP
 
 /** What "Pay" does: it gets an order for a charge from the gateway, one at a time. */
 export function useGatewayOrder(
@@ -44,6 +45,7 @@ export function useGatewayOrder(
       if (!navigation.isFocused()) return;
       if (refusal) onRefused();
       if (onInProcess && Number(refusal?.code) === IN_PROCESS) onInProcess();
+      else if (Number(refusal?.code) < BROKEN) toast.showLong(getLocale('payment_not_possible'));
       else toast.show(getLocale(problem === 'offline' ? 'no_internet' : 'payment_error_timeout'));
     },
   });

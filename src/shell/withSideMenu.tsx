@@ -7,6 +7,7 @@ import { emptyFunction } from '@/base/emptyFunctions';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { InnerRouteName, RouteParams } from '@/base/ScreenProps';
 import { HomeSideMenu } from '@/screens/Home/SideMenu/HomeSideMenu';
+import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 import { afterInteractions } from '@platform/afterInteractions';
 import { PressGuard } from '@platform/PressGuard';
@@ -19,13 +20,14 @@ export const withSideMenu = <Name extends InnerRouteName>(
   Screen: ComponentType<DrawerScreenProps<RouteParams, Name>>,
 ) =>
   function ScreenWithDrawer() {
+    const { getLocale } = useLocale();
     // Now the browser may fetch what else there is to open. Phones have it at hand.
     useEffect(() => afterInteractions(() => import('./everyScreen').catch(emptyFunction)), []);
 
     return (
       <Drawer.Navigator
         layout={guardFromHurry}
-        screenOptions={options}
+        screenOptions={{ ...options, overlayAccessibilityLabel: getLocale('close') }}
         drawerContent={(props) => <HomeSideMenu {...props} />}
       >
         <Drawer.Screen name={name} component={Screen} />

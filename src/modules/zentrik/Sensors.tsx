@@ -33,7 +33,7 @@ type SensorProps = {
   innerStyle?: StyleProp<ViewStyle>;
 };
 
-export function Sensor({ icon, value, action, isAttention = false, innerStyle }: SensorProps) {
+function Sensor({ icon, value, action, isAttention = false, innerStyle }: SensorProps) {
   const color = isAttention ? APP_COLORS.FLUORIC_RED : APP_NEW_COLORS.MAIN_BLUE;
   const content = (
     <>

@@ -1,22 +1,21 @@
 import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const helpRoutes = {
   Doc: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./Doc/Doc')).Doc,
     options: ({ route }) => header(undefined, { title: route.params.title }),
   },
   DocAsync: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./DocAsync/DocAsync')).DocAsync,
     options: header(), // the document brings its own title
   },
   SOS: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./SOS/SOS')).SOS,
     options: header('help'),
   },
   CarAccidentActions: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./CarAccidentActions/CarAccidentActions')).CarAccidentActions,
     options: header('action_car_accident'),
   },
   Faq: {

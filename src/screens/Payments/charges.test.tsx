@@ -60,6 +60,14 @@ test('an order that comes after the customer has gone on opens nothing', async (
   expect(getOpenRoutes()).toEqual(['FineList', 'PaymentCenter']);
 });
 
+test('who tries to pay a fine once more learns that it may be paid already', async () => {
+  await renderScreen('FineList', {
+    answers: { 'fines/getFines': [charge({})], ...noDebts, 'payment/debtPayment': refusal(409, 'Paid') },
+  });
+  await press('Pay');
+  expect(await screen.findByText(/may have been paid already/)).toBeTruthy();
+});
+
 test('details opened from an old list show that the fine is paid by now', async () => {
   await renderScreen('FineDetails', {
     params: { fineDetails: charge({}) },

@@ -4,7 +4,7 @@ import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const profileRoutes = {
   RentHistory: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('@/shared/rents/RentHistory')).RentHistory,
     options: header('vavova_history', { home: true }),
   },
   Profile: {
@@ -12,7 +12,7 @@ export const profileRoutes = {
     options: header('personal_data', { home: true }),
   },
   ProfileDoc: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./ProfileDoc/ProfileDoc')).ProfileDoc,
     options: header('documents'),
   },
   Settings: {
@@ -20,7 +20,7 @@ export const profileRoutes = {
     options: header('settings', { home: true }),
   },
   PromoCodes: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PromoCodes/PromoCodes')).PromoCodes,
     options: header('promo_codes', { home: true }),
   },
   DebugScreen: {
@@ -28,14 +28,15 @@ export const profileRoutes = {
     options: header('debug'),
   },
   Documents: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./Documents/Documents')).Documents,
     options: header('documents', { home: true }),
   },
   InsurancePolicy: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./InsurancePolicies/InsurancePolicies')).InsurancePolicies,
     options: header('insurance_policies'),
   },
   AccountDeletionNotice: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./AccountDeletionNotice/AccountDeletionNotice')).AccountDeletionNotice,
   },
 } satisfies RouteTable;

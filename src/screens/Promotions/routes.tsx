@@ -1,12 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-import type { RouteName, ScreenProps } from '@/base/ScreenProps';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import type { RouteName, ScreenProps } from '@/base/ScreenProps';
 import type { RouteTable } from '@/navigation/RouteTable';
+import { header } from '@/shared/header/header';
 import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { NavHeader } from '@/shared/header/NavHeader';
 import { NavHome } from '@/shared/header/NavHome';
-import { header } from '@/shared/header/header';
 import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 /** The welcome pages begin with a picture, on which only the way back stands. */

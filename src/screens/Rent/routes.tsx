@@ -1,6 +1,5 @@
 import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const rentRoutes = {
   Congratulations: {
@@ -11,7 +10,7 @@ export const rentRoutes = {
     options: header('vech_acc_act', { back: false }),
   },
   RentLocation: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentLocation/RentLocation')).RentLocation,
     options: header('where_is_the_car'),
   },
   CarDamagesList: {

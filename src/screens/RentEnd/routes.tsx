@@ -4,15 +4,15 @@ import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const rentEndRoutes = {
   Bill: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./Bill/Bill')).Bill,
     options: header('the_trip_expenses'),
   },
   BillLogicFreedom: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./BillLogicFreedom/BillLogicFreedom')).BillLogicFreedom,
     options: header('the_trip_expenses', { home: true, back: false }),
   },
   BillLogicCountry: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./BillLogicCountry/BillLogicCountry')).BillLogicCountry,
     options: header('the_trip_expenses', { home: true, back: false }),
   },
   SubscribeCancel: {

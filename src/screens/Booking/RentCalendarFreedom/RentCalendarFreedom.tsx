@@ -18,13 +18,7 @@ export function RentCalendarFreedom({ navigation }: ScreenProps<'RentCalendarFre
   if (loading.problem) return <Loading {...loading} />;
   const months = order.period ?? 0;
   return (
-    <StartCalendar
-      {...calendar}
-      hasCar
-      hint="start_date_hint"
-      isSending={isBooking}
-      onContinue={goOn}
-    >
+    <StartCalendar {...calendar} hasCar hint="start_date_hint" isSending={isBooking} onContinue={goOn}>
       <OrderStrip picture={order.color?.image}>
         <Fact isInLine label="period">
           {months === 12

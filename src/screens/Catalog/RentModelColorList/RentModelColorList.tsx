@@ -35,7 +35,8 @@ export function RentModelColorList({ navigation }: ScreenProps<'RentModelColorLi
   const { getLocale } = useLocale();
   const store = useStore<RootState>();
   const { answer: colors, ...loading } = useAnswer(() => getColors(store.getState()), [store]);
-  const { answer: ownRents = [] } = useAnswer(() => getOwnRents(store.getState()), [store]);
+  const isAuthorized = useAppSelector(selectIsAuthorized); // guests sign in on the way
+  const { answer: ownRents = [] } = useAnswer(() => getOwnRents(isAuthorized), [isAuthorized]);
   const { choose, obstacle, forgetObstacle, acceptPreorder, isPassing } = useColorChoice(ownRents);
   const returnToRent = useReturnToRent();
   const mayBookNextRent = useAppSelector(
@@ -106,8 +107,8 @@ async function getColors({ order, profile }: RootState) {
 }
 
 /** Rents in which the customer only helps to drive don't count. */
-async function getOwnRents(state: RootState) {
-  if (!selectIsAuthorized(state)) return [];
+async function getOwnRents(isAuthorized: boolean) {
+  if (!isAuthorized) return [];
   const rents = await getActiveDrivings();
   return isGoodAnswer(rents) ? rents.filter(({ isAdditionalDriver }) => !isAdditionalDriver) : rents;
 }

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { Loading } from '@/shared/Loading';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { useRemoteView } from '@/shared/useRemoteView';
 import { SCREEN_WIDTH } from '@packages/scaling';
 import { Video } from '@platform/Video';

@@ -16,14 +16,14 @@ import { useProductFigures } from './useProductFigures';
 export function SubscriptionPanel() {
   const isAtRest = useIsAtRest(); // the first row comes first
   const { onPressProductItem } = useContext(ProductItemContext);
-  const { figures, hasProblem, retry } = useProductFigures();
+  const { figures, problem, retry } = useProductFigures();
 
   useEffect(() => void APP_ANALYTIC_EVENTS.catalogue_page_shown(), []);
 
   return (
     <View style={styles.panel}>
       <TitleItem locale="category_carvesta_title" />
-      {hasProblem && <LoadingProblem style={styles.problem} onRetry={retry} />}
+      {problem && <LoadingProblem problem={problem} style={styles.problem} onRetry={retry} />}
       <View style={styles.cards}>
         {products.slice(0, isAtRest ? products.length : 2).map((product) => (
           <ProductItem key={product.id} {...product} {...figures[product.id]} onPress={onPressProductItem} />

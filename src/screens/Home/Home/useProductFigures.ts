@@ -4,6 +4,7 @@ import { getModels } from '@/api/catalog';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
+import type { LoadingProblem } from '@/shared/useAnswer';
 import { selectUserCity } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { network } from '@platform/network';
@@ -25,7 +26,7 @@ export function useProductFigures() {
   const { reloadNeeded, setReloadNeeded } = useContext(ProductItemContext);
   const city = useAppSelector(selectUserCity);
   const [loaded, setLoaded] = useState<CityFigures>({ city, figures: {} });
-  const [hasProblem, setHasProblem] = useState(false);
+  const [problem, setProblem] = useState<LoadingProblem>();
   const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
@@ -43,18 +44,18 @@ export function useProductFigures() {
     }
     async function noticeOffline() {
       const isConnected = await network.isConnected();
-      if (isCurrent && !isConnected) setHasProblem(true);
+      if (isCurrent && !isConnected) setProblem('offline');
     }
     async function load() {
       void noticeOffline();
       const arrived = await Promise.all(tariffs.map(loadTariff));
       if (!isCurrent) return;
-      setHasProblem(arrived.includes(false));
+      setProblem(arrived.includes(false) ? 'failed' : undefined);
       setReloadNeeded(false);
     }
 
     const stopWaiting = afterTransition(load);
-    const patience = setTimeout(() => setHasProblem(true), PATIENCE);
+    const patience = setTimeout(() => setProblem((before) => before ?? 'failed'), PATIENCE);
     return () => {
       isCurrent = false;
       stopWaiting();
@@ -63,11 +64,11 @@ export function useProductFigures() {
   }, [reloadNeeded, setReloadNeeded, city, attempt]);
 
   function retry() {
-    setHasProblem(false);
+    setProblem(undefined);
     setAttempt(attempt + 1);
     setReloadNeeded(true);
   }
 
   // Another city's numbers would be wrong here.
-  return { figures: loaded.city === city ? loaded.figures : {}, hasProblem, retry };
+  return { figures: loaded.city === city ? loaded.figures : {}, problem, retry };
 }

@@ -19,6 +19,7 @@ import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { useReloadNeeded } from '@/shared/useReloadNeeded';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
@@ -36,6 +37,7 @@ export function BindedBankCardList({ navigation, route }: ScreenProps<'CreditCar
   const needsUpdate = route.params?.needsUpdate ?? false;
   const { reloadNeeded, setReloadNeeded } = useReloadNeeded();
   const { answer: cards, reload, ...loading } = useAnswer(fetchCreditCardList, [reloadNeeded]);
+  useOnReturn(reload); // a card may be bound though the customer has left its form too early
   const removal = useCardRemoval({ onRemoved: setReloadNeeded, onUnclear: reload });
 
   useEffect(() => {

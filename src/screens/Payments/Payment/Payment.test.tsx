@@ -141,6 +141,18 @@ test('who leaves a payment that is not confirmed yet doesn’t return to the ord
   expect(count('driving/getActiveDrivings')).toBe(questions);
 });
 
+test.each([
+  ['paid, though the gateway has not said so yet', [old, booked], ['RentStart']],
+  ['not paid', [old], ['RentFreedomOptions']],
+])('who leaves the form finds out that it is %s', async (_case, rents, routes) => {
+  await openPayment([[old], rents]);
+  await goTo(order.formUrl);
+  fireEvent.keyUp(window, { key: 'Escape' });
+  await wait(1);
+  if (getDialog()) await press('All clear');
+  expect(getOpenRoutes()).toEqual(routes);
+});
+
 test('a refused payment leads back to the order', async () => {
   await openPayment([[old]]);
   await goTo(order.url_error);

@@ -19,6 +19,7 @@ import { toast } from '@platform/toast';
 import { PaymentDisclaimer } from '../PaymentDisclaimer';
 import { SuccessPaymentModalNew } from '../SuccessPaymentModalNew';
 import { useBackKey } from '../useBackKey';
+import { askForPaidRent } from './askForPaidRent';
 import type { PaidRent } from './askForPaidRent';
 import { AwaitedRent } from './AwaitedRent';
 import { keepPaidRent } from './keepPaidRent';
@@ -62,11 +63,19 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
 
   const goOn = () => NavigationService.resetRoot(rent?.isProlongation ? 'RentGoing' : 'RentStart');
 
+  const goBackToOrder = () => navigation.pop(2); // the contract on the page below has been accepted
+
+  // The money may be gone while the gateway's page still loads: back at the order, the customer would pay again.
+  const { run: leaveForm, isRunning: isLeaving } = useAction(
+    async () => ({ paid: payment && (await askForPaidRent(params, payment.rentsBefore, false)) }),
+    { onDone: ({ paid }) => (paid ? keepRent(paid) : goBackToOrder()), onFailed: goBackToOrder },
+  );
+
   const isInDoubt = step === 'lost' || step === 'paid';
 
   function leave() {
     if (rent) return goOn();
-    if (!isInDoubt) return navigation.pop(2); // the contract on the page below has been accepted
+    if (!isInDoubt) return void leaveForm();
     // Back there, the customer would order and pay once more.
     dispatch(clearAllOrderFields());
     toast.showLong(getLocale('payment_left'));
@@ -92,7 +101,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
     );
   if (!isNoticeRead) return <PaymentDisclaimer showCheckbox onButtonPress={() => setIsNoticeRead(true)} />;
   if (refusal) return <PaymentRefusal reason={refusal} navigation={navigation} />;
-  if (!payment) return <Loader position="block" />;
+  if (!payment || isLeaving) return <Loader position="block" />;
   return (
     <>
       {payment.order && (step === 'form' || step === 'lost') && (
@@ -120,7 +129,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
         modalHeader={getLocale('payment_not_made')}
         modalText={getLocale('payment_not_made_text_2')}
         modalButtonText={getLocale('try_later')}
-        onPress={() => navigation.pop(2)}
+        onPress={goBackToOrder}
       />
     </>
   );

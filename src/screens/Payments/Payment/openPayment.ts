@@ -6,7 +6,7 @@ import type { UCSResult } from '@/api/payments';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { RouteParams } from '@/base/ScreenProps';
 
-import { getOwnRents } from './getOwnRents';
+import { getOwnRents } from '../getOwnRents';
 
 /** `order` is absent when it has been paid already. */
 export type OpenedPayment = {

@@ -36,7 +36,7 @@ test.each([
   ['a daily rent', { type_order: 'country' }, 'The subscription has finished'],
   ['Vozodered', { type_order: 'vozodered' }, undefined],
   ['somebody else’s rent', { isAdditionalDriver: true }, undefined],
-])('when the paid time of %s is over, its customer learns it', async (_case, changes, title) => {
+])('the end of the paid time has a dialog of its own, or none: %s', async (_case, changes, title) => {
   await open(driving({ payed_dates: { date_start: inDays(-30), date_end: inDays(-0.1) }, ...changes }));
   expect(await screen.findByText('Harlow')).toBeTruthy();
   const titles = ['The period is not paid', 'The subscription has finished'];
@@ -78,7 +78,7 @@ test('a payment that the gateway refuses stays on the screen; one in process say
   expect(getOpenRoutes()).toEqual(['RentGoing']);
 });
 
-test('the service may name another car, and may have ended the rent', async () => {
+test('the service may name another car than the one asked for', async () => {
   await open(driving({ _id: 'next', vehicle: { last_id: 8, model: 'Dorna', license: '' } }));
   expect(await screen.findByText('Dorna')).toBeTruthy();
   expect(store.getState().profile).toMatchObject({ vehicleID: 8, sessionID: 'next' });
@@ -92,12 +92,18 @@ test('the bill of a daily rent that the service has ended opens by itself', asyn
 
 test.each([
   ['debts are in the way', { code: 400 }, 'It seems that you have unpaid debts'],
-  ['the service gives a reason', { code: 409, message: { en: 'The car is booked' } }, 'The car is booked'],
-  ['the question was lost', () => Promise.reject(new TypeError('Failed to fetch')), undefined],
-])('when %s, the way to an extension says no more than is known', async (_case, answer, reason) => {
-  const record = driving({ type_order: 'freedom_vavova' });
-  await open(record, { 'prolongation/prolongateInfo': answer });
+  ['the service has a reason', { code: 409, message: { en: 'The car is booked' } }, 'The car is booked'],
+  ['there is none', { code: 409 }, 'The subscription cannot be extended right now.'],
+])('who cannot extend the rent reads why: %s', async (_case, refusal, reason) => {
+  await open(driving({ type_order: 'freedom_vavova' }), { 'prolongation/prolongateInfo': refusal });
   await press(/Prolong the subscription/);
-  if (reason) expect(await screen.findByText(reason)).toBeTruthy();
-  await waitFor(() => expect(getOpenRoutes().at(-1)).toBe(reason ? 'RentGoing' : 'ExtendVavovaSubscribe'));
+  expect(await screen.findByText(reason)).toBeTruthy();
+});
+
+test('a question that was lost keeps nobody from extending the rent', async () => {
+  await open(driving({ type_order: 'freedom_vavova' }), {
+    'prolongation/prolongateInfo': () => Promise.reject(new TypeError('Failed to fetch')),
+  });
+  await press(/Prolong the subscription/);
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'ExtendVavovaSubscribe']));
 });

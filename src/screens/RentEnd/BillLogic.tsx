@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import type { Answer } from '@/api/answers';
+import type { VehicleId } from '@/api/VehicleId';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ModalWindow } from '@/shared/dialogs/ModalWindow';
+import { Loading } from '@/shared/Loading';
+import { useLocale } from '@packages/localisation';
+import type { GetLocale } from '@packages/localisation';
+
+import { Bill } from './Bill/Bill';
+import type { BillLine } from './Bill/Bill';
+import { RefundModal } from './RefundModal';
+import { useBill } from './useBill';
+import type { RentBill } from './useBill';
+
+type BillLogicProps<Settlement extends RentBill> = {
+  getBill: (vehicleID: VehicleId) => Promise<Answer<Settlement>>;
+  /** What a rent has left behind that has ended before. */
+  leftBill?: Settlement;
+  getLines: (bill: Settlement, getLocale: GetLocale) => BillLine[];
+  isForced?: (bill: Settlement) => boolean;
+  /** A refund is explained before the rent ends. */
+  explainsRefund?: boolean;
+};
+
+/** The bill of either kind of rent, from its first request to the payment. */
+export function BillLogic<Settlement extends RentBill>({
+  getBill,
+  leftBill,
+  getLines,
+  isForced,
+  explainsRefund = false,
+}: BillLogicProps<Settlement>) {
+  const { getLocale } = useLocale();
+  const { bill, loading, news, settle, isRunning } = useBill(getBill, leftBill);
+  const [isRefundExplained, setIsRefundExplained] = useState(false);
+
+  if (!bill)
+    return (
+      <>
+        <Loading {...loading} />
+        <ModalWindow
+          modalVisible={loading.problem === 'failed'}
+          title={getLocale('something_went_wrong')}
+          text={getLocale('bill_is_unknown')}
+          buttonText={getLocale('ok')}
+          onButtonPress={() => NavigationService.reset('RentGoing')}
+        />
+      </>
+    );
+
+  const { total_price: totalPrice, total_refund: refund = 0 } = bill;
+  return (
+    <>
+      <Bill
+        expired={isForced?.(bill)}
+        news={news}
+        data={getLines(bill, getLocale)}
+        totalPrice={totalPrice}
+        refund={refund}
+        pending={isRunning}
+        onButtonPress={() => {
+          if (explainsRefund && totalPrice === 0 && refund !== 0) setIsRefundExplained(true);
+          else void settle();
+        }}
+      />
+      <RefundModal
+        visible={isRefundExplained}
+        refund={refund}
+        onClose={() => setIsRefundExplained(false)}
+        onConfirm={() => {
+          setIsRefundExplained(false);
+          void settle();
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import type { Answer } from '@/api/answers';
+import { getRefusal } from '@/api/getRefusal';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { endSessionPayment } from '@/api/payments';
+import type { UCSResult } from '@/api/payments';
+import { endSession, endSessionDebt } from '@/api/rentEnd';
+import type { DailyBill } from '@/api/rentEnd';
+import type { VehicleId } from '@/api/VehicleId';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useAction } from '@/shared/useAction';
+import { useAnswer } from '@/shared/useAnswer';
+import { useOnReturn } from '@/shared/useOnReturn';
+import {
+  clearRentIsGoing,
+  clearRentIsWait,
+  clearSessionID,
+  clearVehicleID,
+} from '@/store/profile/profileSlice';
+import type { AppDispatch, RootState } from '@/store/RootState';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import type { LocaleKey } from '@packages/localisation';
+
+export type RentBill = Pick<DailyBill, 'session_id' | 'total_price' | 'total_refund'>;
+
+/** Either the sum is another one by now, or it has to be paid, or nothing is left to do. */
+type Outcome = { isChanged: true } | { order: UCSResult } | { isOver: true };
+
+const ALREADY_ENDED = 400;
+
+/**
+ * The bill of the rent in hand, and what its button does: it ends the rent, once, and leads on to the payment.
+ * `leftBill` is what a rent has left behind that has ended before.
+ */
+export function useBill<Bill extends RentBill>(
+  getBill: (vehicleID: VehicleId) => Promise<Answer<Bill>>,
+  leftBill?: Bill,
+) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const [rent] = useState(() => {
+    const { vehicleID, sessionID } = getState().profile;
+    return { vehicleID, sessionID };
+  });
+  const endedBill = useRef(leftBill);
+  // Here while the service was asked to end the rent, and its answer is missing.
+  const sentBill = useRef<Bill>(undefined);
+  const [news, setNews] = useState<LocaleKey>();
+
+  async function askForBill(): Promise<Answer<Bill>> {
+    if (!endedBill.current) {
+      const answer = await getBill(rent.vehicleID);
+      if (!sentBill.current || !isAlreadyEnded(answer)) return answer;
+      endedBill.current = sentBill.current;
+    }
+    const ended = endedBill.current;
+    const unpaid = await endSessionDebt();
+    const isPaid = isGoodAnswer(unpaid) && unpaid.every(({ session_id }) => session_id !== ended?.session_id);
+    return ended && isPaid ? { ...ended, total_price: 0 } : ended;
+  }
+
+  const { answer, reload, ...loading } = useAnswer(askForBill, [getBill, rent.vehicleID]);
+  const bill = answer as Bill | undefined;
+  useOnReturn(reload);
+
+  /** A store action, so that the store learns of the end even when the customer has left the bill. */
+  async function settle(dispatchInTime: AppDispatch): Promise<Answer<Outcome>> {
+    const now = await askForBill();
+    if (!isGoodAnswer(now)) return undefined;
+    const current = now as Bill;
+    if (current.total_price !== bill?.total_price || current.total_refund !== bill.total_refund)
+      return { isChanged: true };
+
+    if (!endedBill.current) {
+      sentBill.current = current;
+      const end = await endSession(rent.vehicleID);
+      if (isGoodAnswer(end) || getRefusal(end)) sentBill.current = undefined;
+      if (!isGoodAnswer(end) || !end.session_id) return undefined;
+      endedBill.current = current;
+    }
+    if (current.total_price !== 0) {
+      const order = await endSessionPayment(current.session_id);
+      return isGoodAnswer(order) && order.formUrl ? { order } : undefined;
+    }
+    for (const forget of [clearRentIsGoing, clearRentIsWait, clearVehicleID, clearSessionID])
+      dispatchInTime(forget());
+    return { isOver: true };
+  }
+
+  const { run, isRunning } = useAction(() => dispatch(settle), {
+    onDone(outcome) {
+      setNews('isChanged' in outcome ? 'bill_has_changed' : undefined);
+      if ('isChanged' in outcome) return reload();
+      // Whoever has gone on to another screen meanwhile is not called away from there.
+      if (!navigation.isFocused()) return;
+      if ('order' in outcome) navigation.navigate('PaymentNew', { order: outcome.order });
+      else NavigationService.reset('FinishedSubscribe', rent);
+    },
+    onFailed() {
+      if (endedBill.current) setNews('rent_ended_but_not_paid');
+      else setNews(sentBill.current ? 'rent_may_have_ended' : 'rent_has_not_ended');
+    },
+  });
+
+  return { bill, loading, news, settle: run, isRunning };
+}
+
+const isAlreadyEnded = (answer: unknown) => Number(getRefusal(answer)?.code) === ALREADY_ENDED;
