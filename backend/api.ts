@@ -61,6 +61,7 @@ const openToGuests = new Set([
   'POST auth/otp',
   'POST auth/refresh',
   'POST auth/logout',
+  'GET api/pmobile/documents/:name', // whoever knows the address of a rent's document
   'country/getCalendar',
   'country/getModels',
   'driving/getRestrictions',

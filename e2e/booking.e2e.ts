@@ -9,9 +9,8 @@ async function chooseTrim(page: Page) {
   await press(page, /^Start/);
 }
 
-/** From the tariffs to the options. */
+/** From the calendar to the options. */
 async function choosePlaceAndTime(page: Page) {
-  await press(page, /9 000 км/);
   await page
     .getByRole('button', { name: / \d{4}$/, disabled: false })
     .first()
@@ -28,6 +27,7 @@ test('the ordered car is the one that was chosen last', async ({ page }) => {
   await expect(page.getByText('9 000 км')).toBeVisible();
   await backKey(page);
   await press(page, /Морской синий/);
+  await press(page, /9 000 км/);
   await choosePlaceAndTime(page);
 
   await press(page, 'Продолжить');
@@ -50,8 +50,47 @@ test('a guest signs in on the way and goes on with the chosen car', async ({ pag
   await press(page, /Морской синий/);
   await identify(page, '+79007130101');
   await expect(page.getByText('9 000 км')).toBeVisible();
+  await press(page, /9 000 км/);
   await choosePlaceAndTime(page);
   await expect(heading(page, 'Общая информация')).toBeVisible();
+});
+
+test('a faithful customer orders with the bonus that was chosen last', async ({ page }) => {
+  const chooseBonus = async (bonus: string) => {
+    await page.getByRole('radio', { name: bonus }).click();
+    await press(page, 'Выбрать');
+    await expect(heading(page, 'Дата начала подписки')).toBeVisible();
+  };
+  await signIn(page, '+79007130317');
+  await chooseTrim(page);
+  await press(page, /Морской синий/);
+  await press(page, /9 000 км.*30 дней/s);
+  await chooseBonus('3 000 км');
+  await backKey(page);
+  await chooseBonus('30 дней');
+  await choosePlaceAndTime(page);
+  await expect(page.getByText('6 месяцев + бонус 30 дней')).toBeVisible();
+
+  await press(page, 'Продолжить');
+  const asked = page.waitForRequest('**/order/create');
+  await press(page, 'ПРИНИМАЮ');
+  expect((await asked).postDataJSON().params).toMatchObject({ yearBenefit: 'DAYS' });
+});
+
+test('who has to be checked first goes on with the chosen car', async ({ page, request }) => {
+  const phone = '+79007130408';
+  await signIn(page, phone);
+  await backKey(page);
+  await chooseTrim(page);
+  await press(page, /Морской синий/);
+  await press(page, 'Далее');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Оплатить' }).click();
+  await expect(page.getByText('Нужно немного подождать')).toBeVisible();
+  await request.post('/control', { data: { phone, account: { status: 4 } } });
+  await expect(page.getByText('Поздравляем!')).toBeVisible();
+  await press(page, 'Продолжить');
+  await press(page, /9 000 км/);
+  await expect(heading(page, 'Дата начала подписки')).toBeVisible();
 });
 
 test('a car that is not there can be asked for', async ({ page }) => {

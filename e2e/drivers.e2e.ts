@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Locator, Page } from '@playwright/test';
 
-import { backKey, press, signIn } from './steps';
+import { press, signIn } from './steps';
 
 const refuseOnce = (page: Page, phone: string, call: string) =>
   page.request.post('/control', {
@@ -38,8 +38,9 @@ test('a driver is invited and removed, and a refusal is never told as a success'
   await expect(page.getByRole('button', { name: 'Добавить водителя' })).toBeHidden();
 
   async function remove() {
+    await expect(page.getByRole('dialog')).toBeHidden();
     await swipeLeft(page, page.getByText('Ольга Л.'));
-    await press(page, 'Удалить');
+    await press(page, 'Удалить: Ольга\u00a0Л.');
     await page.getByRole('textbox').fill('2123');
     await press(page, 'Подтвердить запрос');
   }
@@ -73,10 +74,7 @@ test('of two rents the one pressed first opens, and a failed press leaves the ca
   await refuseOnce(page, number, 'driving/getDriving');
   await shared.click();
   await expect(page.getByText('Что-то пошло не так')).toBeVisible();
-  await backKey(page);
-  await expect(page.getByText('Marisol', { exact: true })).toBeVisible();
-
-  await page.evaluate(() => phone.show('SwitchDrivingList'));
+  await expect(own).toHaveAttribute('aria-current', 'true');
   await shared.click();
   await expect(page.getByText('Доп. водитель')).toBeVisible();
   await expect(page.getByText('Harlow', { exact: true })).toBeVisible();

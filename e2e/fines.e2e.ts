@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { press, signIn } from './steps';
+import { press, signIn, waitForFrame } from './steps';
 
 const gatewayOf = (page: Page) => page.frameLocator('iframe');
 const payButtons = (page: Page) => page.getByRole('button', { name: 'Оплатить', exact: true });
@@ -34,6 +34,7 @@ test('a fine is looked at with its photos, and paid once', async ({ page }) => {
   await press(page, /^Фото с камеры/);
   await press(page, 'Закрыть');
   await payButtons(page).dblclick();
+  await waitForFrame(page);
   await gatewayOf(page).getByRole('button', { name: 'Оплатить' }).click();
   await press(page, 'Отлично');
   await expect(payButtons(page)).toHaveCount(2);
@@ -43,6 +44,7 @@ test('a fine is looked at with its photos, and paid once', async ({ page }) => {
 test('a payment left before its end is not offered again once it went through', async ({ page }) => {
   await openFines(page, '+79007118214');
   await payButtons(page).first().click();
+  await waitForFrame(page);
   await page.route('**/gateway/*', async (route) => {
     if (route.request().method() !== 'POST') return route.continue();
     await route.fetch({ maxRedirects: 0 }); // the gateway has taken the money, and nobody learns it

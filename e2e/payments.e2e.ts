@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, press, signIn } from './steps';
+import { backKey, press, signIn, waitForFrame } from './steps';
 
 /** Signs in, and gives a way to call the service in the customer's name, beside the application. */
 async function enter(page: Page, phone: string) {
@@ -90,6 +90,7 @@ test('the bill of an ended rent is paid with another card', async ({ page }) => 
   const [{ session_id }] = await ask('completion/getEndSessionDebt');
   const order = await ask('payment/endSessionPayment', { session_id });
   await page.evaluate((given) => phone.show('PaymentNew', given), { order });
+  await waitForFrame(page);
   await gatewayOf(page).getByRole('link', { name: 'Отказать в оплате' }).click();
   await expect(page.getByText('5 минут')).toBeVisible();
   await press(page, 'Оплатить');

@@ -7,6 +7,9 @@ export const press = (page: Page, name: string | RegExp) =>
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 export const backKey = (page: Page) => page.keyboard.press('Escape');
 
+/** A press inside of a frame does not wait by itself until the screen round it has slid in. */
+export const waitForFrame = (page: Page) => page.locator('iframe').click({ trial: true });
+
 /** In the sheet that opens over the home screen for who has no city. */
 export const chooseCity = (page: Page, city = 'Москва') =>
   page.getByRole('radio', { name: city, exact: true }).click();

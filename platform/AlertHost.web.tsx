@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { AlertButton, AlertHostProps } from './alert.types';
@@ -10,7 +10,10 @@ const OK: AlertButton = { text: 'OK' };
 /** Draws the browser's alerts, one after another, above everything else. */
 export function AlertHost({ textStyle, boldStyle }: AlertHostProps) {
   const question = useSyncExternalStore(alert.subscribe, alert.getFirst);
-  if (!question) return null;
+  const [hasAsked, setHasAsked] = useState(false);
+  if (question && !hasAsked) setHasAsked(true);
+  // The second of two quick presses on its button would reach what lay under it.
+  if (!question) return hasAsked && <PressGuard />;
   const { title, message, buttons = [OK], onDismiss } = question;
 
   function close(andThen?: () => void) {

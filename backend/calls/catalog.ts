@@ -166,9 +166,14 @@ export const catalogCalls: Calls = {
       // The one film that there is shows this model.
       videos: model.name === 'Dorna' ? [{ video: '/videos/dorna.webm', description: texts[0], sort: 1 }] : [],
       images__: [
-        { path: carPicture(model, model.paints[1]), description: texts[1], sort: 2, color: '#333333' },
         {
-          path: carPicture(model, model.paints[0], 'side'),
+          path: `/posters${carPicture(model, model.paints[1])}`,
+          description: texts[1],
+          sort: 2,
+          color: '#333333',
+        },
+        {
+          path: `/posters${carPicture(model, model.paints[0], 'side')}`,
           description: texts[2],
           sort: 3,
           color: '#333333',

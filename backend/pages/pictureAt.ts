@@ -26,6 +26,14 @@ const scratch =
   '<path d="M222 98C236 92 252 90 270 93" stroke-width=".9"/><path d="M228 101C240 96 252 95 262 96" stroke-width=".4"/>';
 const chip = '<path d="M246 92l2.6-1.4 2 1.6-1 2.4-3 .4z" fill="#e6edf3" stroke-width=".5"/>';
 
+/** A car with room below it for the line that is laid over the picture. */
+const poster = (car: string) =>
+  svg(
+    '0 0 320 220',
+    `<rect width="320" height="220" fill="#eef0f4"/>
+    ${car.replace(/width="\d+" height="\d+"/, 'y="8" width="320" height="150"')}`,
+  );
+
 /** Every picture that answers name, by its path. */
 const drawings = new Map<string, () => string>([
   ['/photos/speed-camera.svg', () => speedCameraPhoto],
@@ -33,10 +41,14 @@ const drawings = new Map<string, () => string>([
   ['/damages/chip.svg', () => damagePhoto(chip)],
   ...models.flatMap((model) =>
     model.paints.flatMap((paint) =>
-      (['threeQuarter', 'side', 'above'] as const).map((view): [string, () => string] => [
-        carPicture(model, paint, view),
-        () => drawCar({ ...model.shape, paint: paint.hex, view }),
-      ]),
+      (['threeQuarter', 'side', 'above'] as const).flatMap((view): [string, () => string][] => {
+        const path = carPicture(model, paint, view);
+        const draw = () => drawCar({ ...model.shape, paint: paint.hex, view });
+        return [
+          [path, draw],
+          [`/posters${path}`, () => poster(draw())],
+        ];
+      }),
     ),
   ),
 ]);

@@ -3,7 +3,9 @@ import { manageCar } from './manageCar';
 import { fetchMTA } from './manageMTA';
 import { withNumbers } from './normalise';
 
-// A command changes the car at once or not at all. It has worked when `isGoodAnswer` says so. The car's next telemetry shows what has changed.
+// A command changes the car at once or not at all. It has worked when `isGoodAnswer` says so. The car's next telemetry
+// shows what has changed.
+
 export const startEngine = (simId: string) => manageCar('engStart/', simId);
 export const stopEngine = (simId: string) => manageCar('engStop/', simId);
 export const openDoor = (simId: string) => manageCar('door/open/', simId);

@@ -82,6 +82,17 @@ test('a screen that was left is not put back by the end of its slide', async () 
   expect(getNames()).toEqual(['HomeDrawer']);
 });
 
+test('a second press on the way back closes nothing more', async () => {
+  await openCounterOver('HomeDrawer');
+  act(() =>
+    NavigationService.resetRoot('HomeDrawer', undefined, [{ name: 'PaymentCenter' }, { name: 'SOS' }]),
+  );
+  act(() => navigation.goBack());
+  act(() => navigation.goBack());
+
+  expect(getNames()).toEqual(['HomeDrawer', 'PaymentCenter']);
+});
+
 test('a route change is reported with the innermost route before and after it', async () => {
   await renderScreen('HomeDrawer');
   act(() => NavigationService.navigate('SOS'));

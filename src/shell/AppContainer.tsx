@@ -21,9 +21,15 @@ const Stack = createStackNavigator();
 // Parameters hold functions here; the navigation state is never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
+type Routes = readonly { key?: string; state?: { routes: Routes } }[];
+
+const hasRoute = (routes: Routes, wanted: string): boolean =>
+  routes.some(({ key, state }) => key === wanted || hasRoute(state?.routes ?? [], wanted));
+
 /**
  * Whoever goes back just as a screen has slid in would see it return: the navigator takes the end of that slide for
- * a change of mind, and puts the closed route into the stack again.
+ * a change of mind, and puts the closed route into the stack again. And a second press on "back", which a screen or
+ * its dialog still takes while it slides away, would close the screen below too.
  */
 function keepClosed<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
@@ -36,7 +42,9 @@ function keepClosed<State extends NavigationState, Action extends NavigationActi
       const isReturn = next.some(
         ({ name, key }) => key?.startsWith(`${name}-`) && state.routes.every((open) => open.key !== key),
       );
-      return isReturn ? state : getStateForAction(state, action, options);
+      const isBack = action.type === 'GO_BACK' || action.type === 'POP';
+      const isFromClosed = isBack && Boolean(action.source) && !hasRoute(state.routes, String(action.source));
+      return isReturn || isFromClosed ? state : getStateForAction(state, action, options);
     },
   };
 }

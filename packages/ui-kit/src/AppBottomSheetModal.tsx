@@ -4,7 +4,6 @@ import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'r
 import type { ReactNode, Ref, RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Easing } from 'react-native-reanimated';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { useLocale } from '@packages/localisation';
@@ -12,6 +11,7 @@ import { SCREEN_HEIGHT, scaleVertical } from '@packages/scaling';
 
 import { APP_COLORS } from './APP_COLORS';
 import { Layer } from './layers/Layer';
+import { rising, SilentHandle, silentSheet } from './layers/sheetParts';
 
 export const MODAL_MAX_HEIGHT = SCREEN_HEIGHT - scaleVertical(12) - (initialWindowMetrics?.insets.top ?? 0);
 export const MAX_HEIGHT_SNAP_POINT = [MODAL_MAX_HEIGHT];
@@ -109,6 +109,7 @@ export function AppBottomSheetModal({
   return (
     <Layer isOpen={state === 'open'} onBack={() => !isNotDismissible && sheet.current?.close()}>
       <BottomSheet
+        {...silentSheet}
         ref={sheet}
         snapPoints={snapPoints}
         animationConfigs={animationConfigs}
@@ -120,6 +121,7 @@ export function AppBottomSheetModal({
         keyboardBlurBehavior="restore"
         activeOffsetY={[-1, 1]}
         failOffsetX={[-5, 5]}
+        handleComponent={SilentHandle}
         backdropComponent={renderBackdrop}
         style={styles.shadow}
         backgroundStyle={[styles.sheet, innerStyle]}
@@ -134,8 +136,6 @@ export function AppBottomSheetModal({
     </Layer>
   );
 }
-
-const rising = { duration: 400, easing: Easing.bezier(0.5, 1, 0.89, 1) };
 
 const styles = StyleSheet.create({
   sheet: { borderRadius: scaleVertical(10), backgroundColor: APP_COLORS.WHITE },

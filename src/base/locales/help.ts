@@ -28,5 +28,5 @@ export const help = {
   faq_poll_declined: { en: 'Thank you for the feedback!', ru: 'Спасибо за отзыв!' },
   copied: { en: 'Copied', ru: 'Скопировано' },
   insurer_app: { en: 'Insurer App', ru: 'Приложение страховой' },
-  document_is_empty: { en: 'The text of this document isn’t here yet. Please ask support for it.', ru: 'Текста этого документа здесь пока нет. Запросите его в службе поддержки.' },
+  document_is_empty: { en: 'The text isn’t here yet. Please ask support for it.', ru: 'Текста пока нет. Запросите его в поддержке.' },
 } satisfies TextPairs;

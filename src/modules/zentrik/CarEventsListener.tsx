@@ -12,8 +12,14 @@ export function CarEventsListener({ simID }: { simID: string }) {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    const poll = () => void dispatch(readSensors(simID));
-    poll();
+    let isAsking = false;
+    async function poll() {
+      if (isAsking) return; // without a network, a question waits: one is enough
+      isAsking = true;
+      await dispatch(readSensors(simID));
+      isAsking = false;
+    }
+    void poll();
     const timer = setInterval(poll, POLL_INTERVAL);
     return () => clearInterval(timer);
   }, [dispatch, simID]);

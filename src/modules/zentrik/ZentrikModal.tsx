@@ -5,8 +5,8 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { APP_COLORS, APP_NEW_COLORS } from '@/base/look/newerPalettes';
-import { silentSheet } from '@/shared/dialogs/AppBottomSheetModal';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { silentSheet } from '@packages/ui-kit/layers/sheetParts';
 
 import { SNAP_POINT_INDEX_COLLAPSED, useZentrikModal } from './useZentrikModal';
 import { Zentrik } from './Zentrik';

@@ -7,6 +7,7 @@ import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { setVehicleID } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
 
 import type { FineListItem } from './mergeFinesAndRecalculations';
 import { order } from './testing/gateway';
@@ -110,6 +111,20 @@ test('a month whose payment is on its way is not paid again', async () => {
   await press('Pay');
   expect(await screen.findByText('Payment is being processed')).toBeTruthy();
   expect(getOpenRoutes()).toEqual(['PaymentSchedule']);
+});
+
+test('who has just signed in sees what is due for a rent that goes on', async () => {
+  await renderScreen('PaymentSchedule', {
+    answers: {
+      'driving/getActiveDrivings': [{ vehicle_id: 8, isAdditionalDriver: true }, { vehicle_id: 7 }],
+      'paymentSchedule/getForMobile': ({ vehicle_id }: { vehicle_id: number }) =>
+        vehicle_id === 7
+          ? [{ date_start: '01.03.2026', date_end: '01.04.2026', price: 1000, debt_id: 5 }]
+          : [],
+    },
+  });
+  expect(await screen.findByRole('button', { name: 'Pay' })).toBeTruthy();
+  expect(store.getState().profile.vehicleID).toBe(7);
 });
 
 test('the red dot goes with the last open fine, whichever way the customer comes back', async () => {

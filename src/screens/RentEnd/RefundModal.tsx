@@ -1,7 +1,10 @@
+import { View } from 'react-native';
+
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles as styles } from '@/shared/dialogs/alternativeModalContentStyles';
 import { Price } from '@/shared/texts/Price';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { scaleVertical } from '@packages/scaling';
 
 type RefundModalProps = { visible: boolean; refund: number; onClose: () => void; onConfirm: () => void };
 
@@ -10,7 +13,9 @@ export const RefundModal = ({ visible, refund, onClose, onConfirm }: RefundModal
   <AlternativeModal visible={visible} onRequestClose={onClose} onPrimaryButtonPress={onConfirm}>
     <TextVelmora locale="refund" style={styles.modalHeaderText} />
     <TextVelmora locale="refund_text_pt1" style={styles.modalText} />
-    <Price sum={refund} look="bannerTitle" />
+    <View style={{ marginTop: scaleVertical(12) }}>
+      <Price sum={refund} look="bannerTitle" />
+    </View>
     <TextVelmora locale="refund_text_pt2" style={styles.modalText} />
   </AlternativeModal>
 );

@@ -16,15 +16,15 @@ export const rentEndRoutes = {
     options: header('the_trip_expenses', { home: true, back: false }),
   },
   SubscribeCancel: {
-    getComponent: async () => ScreenPlaceholder,
-    options: header('cancellation', { back: false }),
+    getComponent: async () => (await import('./SubscribeCancel/SubscribeCancel')).SubscribeCancel,
+    options: { ...header('cancellation', { back: false }), gestureEnabled: false },
   },
   RentFinish: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentFinish/RentFinish')).RentFinish,
     options: header('the_end_of_the_lease'),
   },
   FinishedSubscribe: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./FinishedSubscribe/FinishedSubscribe')).FinishedSubscribe,
   },
   ExtendSubscribe: {
     getComponent: async () => ScreenPlaceholder,
@@ -41,11 +41,11 @@ export const rentEndRoutes = {
     options: header('the_subscription_start_date'),
   },
   RentFinishLogicFreedom: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentFinish/FinishByLocation')).RentFinishFreedomCountry,
     options: header('the_end_of_the_lease'),
   },
   RentFinishLogicCountry: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentFinish/FinishByLocation')).RentFinishLogicCountry,
     options: header('the_end_of_the_lease'),
   },
   RentExtendCalendarCountry: {
@@ -58,15 +58,17 @@ export const rentEndRoutes = {
     options: header('subscription_agreement'),
   },
   ExtendVavovaSubscribe: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./ExtendVavovaSubscribe/ExtendVavovaSubscribe')).ExtendVavovaSubscribe,
     options: header('extend_subscribe'),
   },
   ZoneExtendCountryList: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./ZoneExtendCountryList/ZoneExtendCountryList')).ZoneExtendCountryList,
     options: header('zone_extend_title'),
   },
   RatingOfService: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RatingOfService/RatingOfService')).RatingOfService,
     options: header('rating_of_service', { back: false }),
   },
 } satisfies RouteTable;

@@ -58,9 +58,10 @@ export function useBill<Bill extends RentBill>(
       endedBill.current = sentBill.current;
     }
     const ended = endedBill.current;
-    const unpaid = await endSessionDebt();
-    const isPaid = isGoodAnswer(unpaid) && unpaid.every(({ session_id }) => session_id !== ended?.session_id);
-    return ended && isPaid ? { ...ended, total_price: 0 } : ended;
+    const bills = await endSessionDebt();
+    if (!ended || !isGoodAnswer(bills)) return ended;
+    const unpaid = bills.find(({ session_id }) => session_id === ended.session_id);
+    return { ...ended, total_price: unpaid ? (unpaid.total_price ?? ended.total_price) : 0 };
   }
 
   const { answer, reload, ...loading } = useAnswer(askForBill, [getBill, rent.vehicleID]);
@@ -97,8 +98,10 @@ export function useBill<Bill extends RentBill>(
       if ('isChanged' in outcome) return reload();
       // Whoever has gone on to another screen meanwhile is not called away from there.
       if (!navigation.isFocused()) return;
-      if ('order' in outcome) navigation.navigate('PaymentNew', { order: outcome.order });
-      else NavigationService.reset('FinishedSubscribe', rent);
+      if ('isOver' in outcome) return NavigationService.reset('FinishedSubscribe', rent);
+      // For who comes back without having paid.
+      if (!leftBill) setNews('rent_has_ended');
+      navigation.navigate('PaymentNew', { order: outcome.order });
     },
     onFailed() {
       if (endedBill.current) setNews('rent_ended_but_not_paid');

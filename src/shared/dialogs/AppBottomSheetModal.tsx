@@ -1,15 +1,9 @@
-import BottomSheet, {
-  BottomSheetHandle,
-  BottomSheetScrollView,
-  useBottomSheetTimingConfigs,
-} from '@gorhom/bottom-sheet';
-import type { BottomSheetHandleProps } from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Easing } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/newerPalettes';
 import { Touchable } from '@/shared/buttons/Touchable';
@@ -17,6 +11,7 @@ import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 import { Layer } from '@packages/ui-kit/layers/Layer';
+import { rising, SilentHandle, silentSheet } from '@packages/ui-kit/layers/sheetParts';
 
 import { AppBottomSheetHandleComponent } from './AppBottomSheetHandleComponent';
 
@@ -66,7 +61,7 @@ function Sheet({
     </View>
   ));
   const handles = {
-    default: PlatformHandle,
+    default: SilentHandle,
     custom: Grabber,
     custom_with_discard_button: HandleWithDiscardButton,
   };
@@ -102,13 +97,6 @@ function Sheet({
   );
 }
 
-/** The package would read English names to the blind, and on iOS the whole content as one thing. */
-export const silentSheet = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
-
-const PlatformHandle = (props: BottomSheetHandleProps) => (
-  <BottomSheetHandle {...props} {...silentSheet} accessibilityHint={null} />
-);
-
 const Grabber = () => <AppBottomSheetHandleComponent />;
 
 function DiscardButton({ onPress }: { onPress: () => void }) {
@@ -127,8 +115,6 @@ function DiscardButton({ onPress }: { onPress: () => void }) {
 }
 
 const Backdrop = () => <View style={styles.backdrop} pointerEvents="auto" />;
-
-const rising = { duration: 400, easing: Easing.bezier(0.5, 1, 0.89, 1) };
 
 const styles = StyleSheet.create({
   sheet: { width: '100%', borderRadius: scaleVertical(10), backgroundColor: APP_COLORS.WHITE },

@@ -6,10 +6,8 @@ import { statusBar } from '@platform/statusBar';
 import { ExtendedModal } from './ExtendedModal';
 import { ProlongationErrorModal } from './ProlongationErrorModal';
 
-export type DebtsDialogProps = { onClose: () => void };
-
 /** Tells a customer who may not begin another rent where to look for the reason. */
-export function DebtsDialog({ onClose }: DebtsDialogProps) {
+export function DebtsDialog({ onClose }: { onClose: () => void }) {
   useEffect(() => statusBar.push('dark'), []);
 
   function leaveTo(route: 'FineList' | 'SOS') {

@@ -17,17 +17,22 @@ type DialogCardProps = {
 
 /** What a `ModalWindowFrame` holds: a white card with a title, a text and buttons. */
 export const DialogCard = ({ title, text, children, buttons }: DialogCardProps) => (
-  <View style={styles.card}>
-    <ScrollView style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+  <View style={dialogCardStyles.card}>
+    <ScrollView
+      style={dialogCardStyles.scroll}
+      contentContainerStyle={dialogCardStyles.content}
+      alwaysBounceVertical={false}
+    >
       <TextVelmora look="dialogTitle" locale={title} />
       {text && <TextVelmora look="text" locale={text} />}
       {children}
     </ScrollView>
-    <View style={styles.buttons}>{buttons}</View>
+    <View style={dialogCardStyles.buttons}>{buttons}</View>
   </View>
 );
 
-const styles = StyleSheet.create({
+/** Shared with `PaymentDialog`, which looks like this but brings its texts ready. */
+export const dialogCardStyles = StyleSheet.create({
   card: { flexShrink: 1, borderRadius: 8, backgroundColor: APP_COLORS.WHITE },
   // Long content scrolls, so that the buttons stay in sight.
   scroll: { flexGrow: 0 },

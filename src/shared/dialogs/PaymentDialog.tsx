@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Button } from '@/shared/buttons/Button';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
+import { dialogCardStyles } from './DialogCard';
 import { DialogFrame } from './DialogFrame';
 import { ExtendedModal } from './ExtendedModal';
 
@@ -44,11 +44,11 @@ export function PaymentDialog({
   return (
     <ExtendedModal visible={visible} animationType="fade" onRequestClose={onRequestClose}>
       <DialogFrame>
-        <View style={[styles.card, isBlue && styles.blue]}>
+        <View style={[dialogCardStyles.card, styles.card, isBlue && styles.blue]}>
           {picture}
           <ScrollView
-            style={styles.scroll}
-            contentContainerStyle={styles.content}
+            style={dialogCardStyles.scroll}
+            contentContainerStyle={dialogCardStyles.content}
             alwaysBounceVertical={false}
           >
             <TextVelmora look="pageTitle" color={color}>
@@ -61,7 +61,7 @@ export function PaymentDialog({
             )}
             {children}
           </ScrollView>
-          <View style={styles.buttons}>
+          <View style={dialogCardStyles.buttons}>
             <Button style={isBlue && styles.white} onPress={onPress}>
               <TextVelmora font="VelmoraSansTextBold" size={18} color={APP_COLORS.VELMORA_BLUE}>
                 {buttonText}
@@ -82,20 +82,8 @@ export function PaymentDialog({
 }
 
 const styles = StyleSheet.create({
-  card: { flexShrink: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: APP_COLORS.WHITE },
+  card: { overflow: 'hidden' }, // the picture reaches to its edges
   blue: { backgroundColor: APP_COLORS.VELMORA_BLUE },
-  // Long content scrolls, so that the buttons stay in sight.
-  scroll: { flexGrow: 0 },
-  content: {
-    gap: scaleVertical(12),
-    paddingHorizontal: scaleHorizontal(16),
-    paddingTop: scaleVertical(24),
-  },
-  buttons: {
-    gap: scaleVertical(12),
-    paddingHorizontal: scaleHorizontal(16),
-    paddingVertical: scaleVertical(24),
-  },
   white: { backgroundColor: APP_COLORS.WHITE },
   wayOut: { backgroundColor: APP_COLORS.TRANSPARENT },
 });

@@ -76,6 +76,7 @@ export function GatewayPage({
         onLoadStart={watchesEveryChange ? undefined : readAddress}
         onNavigationStateChange={watchesEveryChange ? readAddress : undefined}
         onLost={() => {
+          if (outcome) return; // its address has told it already, whether or not a page stands there
           setIsLost(true);
           onLost?.();
         }}

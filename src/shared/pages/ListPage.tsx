@@ -9,10 +9,11 @@ import type { PageFrameProps } from './PageFrame';
 import { PageTexts } from './PageTexts';
 import type { PageTextsProps } from './PageTexts';
 import { useHiddenContent } from './useHiddenContent';
+import type { TakenProps } from './useHiddenContent';
 
 export type ListPageProps<Item> = PageTextsProps &
   PageFrameProps &
-  Omit<FlatListProps<Item>, 'style'> & { ref?: Ref<FlatList<Item>> };
+  Omit<FlatListProps<Item>, 'style' | TakenProps> & { ref?: Ref<FlatList<Item>> };
 
 /** A `Page` of one long list, of which only the part in sight is drawn. */
 export function ListPage<Item>({

@@ -9,7 +9,7 @@ import { Page } from './Page';
 import type { PageProps } from './Page';
 import { PageTexts } from './PageTexts';
 
-type MessagePageProps = PageProps & {
+type MessagePageProps = Omit<PageProps, 'contentContainerStyle'> & {
   /** A drawing that fills the square it stands in. */
   picture?: ReactNode;
 };

@@ -7,8 +7,9 @@ import type { PageFrameProps } from './PageFrame';
 import { PageTexts } from './PageTexts';
 import type { PageTextsProps } from './PageTexts';
 import { useHiddenContent } from './useHiddenContent';
+import type { TakenProps } from './useHiddenContent';
 
-export type PageProps = PageTextsProps & PageFrameProps & Omit<ScrollViewProps, 'style'>;
+export type PageProps = PageTextsProps & PageFrameProps & Omit<ScrollViewProps, 'style' | TakenProps>;
 
 /** A screen: its title, why it is there, and its blocks, 24 apart. They scroll between `top` and `bottom`. */
 export function Page({

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+/** The page needs these itself: nobody can give it others. */
+export type TakenProps = keyof ReturnType<typeof useHiddenContent>['handlers'];
+
 /** Tells on which sides there is more of a scrolled list than one sees. */
 export function useHiddenContent() {
   const place = useRef({ offset: 0, window: 0, content: 0 });

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PortalHost } from '@platform/Portal';
+import { PressGuard } from '@platform/PressGuard';
 
 import { LayersContext } from './LayersContext';
 import { outOfReach } from './outOfReach';
@@ -11,6 +12,8 @@ import { outOfReach } from './outOfReach';
 export function LayerHost({ children }: { children: ReactNode }) {
   const layers = useState<string[]>([]);
   const isCovered = layers[0].length > 0;
+  const [wasCovered, setWasCovered] = useState(false);
+  if (isCovered && !wasCovered) setWasCovered(true);
   return (
     <View style={styles.fill}>
       <PortalHost>
@@ -19,6 +22,8 @@ export function LayerHost({ children }: { children: ReactNode }) {
           <View collapsable={false} style={styles.fill} {...(isCovered && outOfReach)}>
             {children}
           </View>
+          {/* The second of two quick presses on a dialog's button would reach what lay under it. */}
+          {wasCovered && !isCovered && <PressGuard />}
         </LayersContext>
       </PortalHost>
     </View>

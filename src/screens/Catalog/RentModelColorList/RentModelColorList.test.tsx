@@ -211,6 +211,16 @@ describe('whoever had to do something else first goes on where they were', () =>
     expect(getOpenRoutes()).toEqual(['RentModelColorList', 'RentModelTariffList']);
   });
 
+  test('but a guest who turns out to have a car goes back to that one', async () => {
+    const rent = rentOf('freedom', { status_session: ['WAIT_START'] });
+    await pressColor({ actions: [], answers: withRents(rent) });
+    await expectRoute('Phone');
+    await openSession(tokens, getParams<{ onNext: Continuation }>().onNext);
+    fireEvent.click((await screen.findAllByText('Return to my ride')).at(-1)!);
+    await expectRoute('RentStart');
+    expect(store.getState().profile.vehicleID).toBe(rent.vehicle_id);
+  });
+
   test.each([
     ['a new customer, who sends photos first', 1],
     ['a customer whose documents are checked', 2],

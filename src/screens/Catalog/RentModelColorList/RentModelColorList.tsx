@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { getModelColors } from '@/api/catalog';
-import { getActiveDrivings } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { freedomModelColorsAbout } from '@/api/vehicles';
 import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
@@ -16,7 +15,6 @@ import { EmptyList } from '@/shared/pages/EmptyList';
 import { ListPage } from '@/shared/pages/ListPage';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
-import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -29,14 +27,14 @@ import { PreOrderModal } from '../PreOrderModal';
 import { RentGoingDisclaimer } from '../RentGoingDisclaimer';
 import { useReturnToRent } from '../useReturnToRent';
 import { useColorChoice } from './useColorChoice';
+import { useOwnRents } from './useOwnRents';
 
 /** The colours of the chosen trim. From here on the customer orders, so much is checked at a press. */
 export function RentModelColorList({ navigation }: ScreenProps<'RentModelColorList'>) {
   const { getLocale } = useLocale();
   const store = useStore<RootState>();
   const { answer: colors, ...loading } = useAnswer(() => getColors(store.getState()), [store]);
-  const isAuthorized = useAppSelector(selectIsAuthorized); // guests sign in on the way
-  const { answer: ownRents = [] } = useAnswer(() => getOwnRents(isAuthorized), [isAuthorized]);
+  const ownRents = useOwnRents();
   const { choose, obstacle, forgetObstacle, acceptPreorder, isPassing } = useColorChoice(ownRents);
   const returnToRent = useReturnToRent();
   const mayBookNextRent = useAppSelector(
@@ -104,11 +102,4 @@ async function getColors({ order, profile }: RootState) {
   if (!model || !typeOrder || !engine) return [];
   const colors = await getModelColors(model, typeOrder, engine, profile.userCity ?? undefined);
   return isGoodAnswer(colors) ? getOffers(colors, order) : colors;
-}
-
-/** Rents in which the customer only helps to drive don't count. */
-async function getOwnRents(isAuthorized: boolean) {
-  if (!isAuthorized) return [];
-  const rents = await getActiveDrivings();
-  return isGoodAnswer(rents) ? rents.filter(({ isAdditionalDriver }) => !isAdditionalDriver) : rents;
 }

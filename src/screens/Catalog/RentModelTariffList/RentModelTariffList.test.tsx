@@ -60,7 +60,7 @@ test.each<[string, Given, string, PromotionBenefit | null]>([
     'a choice comes before a priority rent',
     { found: promotion([mileage, days]), daysAhead: 6 },
     'YearPromotionBenefitSelection',
-    days,
+    null,
   ],
   ['a priority rent in time', { found: promotion([days]), daysAhead: 4.1 }, 'RentMapSelect', days],
   ['a priority rent too soon', { found: promotion([days]), daysAhead: 3.9 }, 'RentCalendarFreedom', days],

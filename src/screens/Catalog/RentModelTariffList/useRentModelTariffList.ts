@@ -48,6 +48,7 @@ export function useRentModelTariffList() {
       dispatch(setOrderPlan(null));
       dispatch(setOrderFleet(null));
       dispatch(setOrderPrice(null));
+      dispatch(setSelectedBenefit(null));
     }, [dispatch]),
   );
 

@@ -8,7 +8,7 @@ import { Loading } from '@/shared/Loading';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 /** The photos of documents that the customer has uploaded. */
 export function ProfileDoc() {
@@ -16,25 +16,27 @@ export function ProfileDoc() {
 
   if (!profile) return <Loading {...loading} />;
   return (
-    <Page showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      {PHOTOS.map(({ document, index, caption }) => {
-        const path = profile[document]?.photo?.[index];
-        return (
-          <View key={caption} style={styles.cell}>
-            <View style={styles.box}>
-              {path && (
-                <CustomFastImage
-                  source={{ uri: getSizedImageUrl(path) }}
-                  resizeMode="cover"
-                  cachePolicy="memory" // papers of a person don't stay on the phone
-                  style={styles.photo}
-                />
-              )}
+    <Page showsVerticalScrollIndicator={false}>
+      <View style={styles.grid}>
+        {PHOTOS.map(({ document, index, caption }) => {
+          const path = profile[document]?.photo?.[index];
+          return (
+            <View key={caption} style={styles.cell}>
+              <View style={styles.box}>
+                {path && (
+                  <CustomFastImage
+                    source={{ uri: getSizedImageUrl(path) }}
+                    resizeMode="cover"
+                    cachePolicy="memory" // papers of a person don't stay on the phone
+                    style={styles.photo}
+                  />
+                )}
+              </View>
+              <TextVelmora look="caption" locale={caption} />
             </View>
-            <TextVelmora look="caption" locale={caption} />
-          </View>
-        );
-      })}
+          );
+        })}
+      </View>
     </Page>
   );
 }
@@ -49,7 +51,12 @@ const PHOTOS = [
 ] as const;
 
 const styles = StyleSheet.create({
-  page: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: scaleVertical(24),
+  },
   cell: { width: '48%', gap: scaleHorizontal(8) },
   box: {
     height: scaleHorizontal(104),

@@ -8,9 +8,11 @@ import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModal
 import { TextField } from '@/shared/fields/TextField';
 import { isMobileNumber } from '@/shared/isMobileNumber';
 import { normalisePhone } from '@/shared/normalisePhone';
+import { tellFailure } from '@/shared/tellFailure';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 
 import { getRefusalModal } from './DriverListModalState';
@@ -29,13 +31,17 @@ type AddDriverProps = {
 
 /** Invites another customer to drive the car. */
 export function AddDriver({ vehicleId, phone, onChangePhone, onAnswered, onCancel }: AddDriverProps) {
+  const { getLocale } = useLocale();
   const { run: invite, isRunning } = useAction(() => addSecondDriver(phone, vehicleId), {
     onDone({ success, message }) {
       if (success !== true) return onAnswered(getRefusalModal(message));
       APP_ANALYTIC_EVENTS.second_driver_added();
       onAnswered('DRIVER_ADDED_SUCCESSFULLY');
     },
-    onFailed: () => onAnswered('ERROR_ADDING_DRIVER'),
+    onFailed(problem) {
+      if (problem === 'offline') void tellFailure(getLocale);
+      else onAnswered('ERROR_ADDING_DRIVER');
+    },
   });
   return (
     <AlternativeModal

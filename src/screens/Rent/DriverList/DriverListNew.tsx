@@ -4,6 +4,7 @@ import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSw
 import { getDrivers } from '@/api/drivers';
 import type { AdditionalDriver } from '@/api/drivers';
 import { formatDateWithoutTime } from '@/base/days';
+import { getShortUserName } from '@/base/getShortUserName';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { getDateWithOffset } from '@/base/phoneTime';
 import type { ScreenProps } from '@/base/ScreenProps';
@@ -75,6 +76,7 @@ export function DriverListNew({ navigation, route }: ScreenProps<'DriverList'>) 
         }
         renderItem={({ item }) => (
           <DriverRow
+            name={getShortUserName(item)}
             onOpened={(row) => {
               if (openRow.current !== row) openRow.current?.close();
               openRow.current = row;

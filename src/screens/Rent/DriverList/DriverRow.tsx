@@ -9,16 +9,20 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 type DriverRowProps = {
+  /** The driver's. */
+  name: string;
   children: ReactNode;
   onOpened: (row: SwipeableMethods | null) => void;
   onDelete: () => void;
 };
 
 /** A swipe to the left uncovers the way to take the driver off the rent. */
-export function DriverRow({ children, onOpened, onDelete }: DriverRowProps) {
+export function DriverRow({ name, children, onOpened, onDelete }: DriverRowProps) {
+  const { text: label } = useLocale('delete');
   const row = useRef<SwipeableMethods>(null);
   return (
     <ReanimatedSwipeable
@@ -27,7 +31,7 @@ export function DriverRow({ children, onOpened, onDelete }: DriverRowProps) {
       containerStyle={styles.row}
       onSwipeableWillOpen={() => onOpened(row.current)}
       renderRightActions={() => (
-        <Touchable style={styles.action} onPress={onDelete}>
+        <Touchable accessibilityLabel={`${label}: ${name}`} style={styles.action} onPress={onDelete}>
           <Icon of={CircleX} color={APP_COLORS.GUARDSMAN_RED} />
           <TextVelmora look="caption" locale="delete" color={APP_COLORS.GUARDSMAN_RED} />
         </Touchable>

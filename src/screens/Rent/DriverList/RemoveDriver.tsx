@@ -8,6 +8,7 @@ import { stringTemplateParser } from '@/base/stringTemplateParser';
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
 import { LastDigitsField } from '@/shared/fields/LastDigitsField';
+import { tellFailure } from '@/shared/tellFailure';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { useOwnPhone } from '@/shared/useOwnPhone';
@@ -34,7 +35,10 @@ export function RemoveDriver({ driver, sessionID, vehicleId, onAnswered, onCance
       APP_ANALYTIC_EVENTS.second_driver_deleted();
       onAnswered('REMOVE_DRIVER_SUCCESS');
     },
-    onFailed: () => onAnswered('ERROR_ADDING_DRIVER'),
+    onFailed(problem) {
+      if (problem === 'offline') void tellFailure(getLocale);
+      else onAnswered('ERROR_ADDING_DRIVER');
+    },
   });
   const question = stringTemplateParser(getLocale('remove_driver_confirmation_info'), {
     driverName: getShortUserName(driver),

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MonthlyBill } from '@/api/rentEnd';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
+import { declOfNum, getLocalizedDeclMonths } from '@/base/plurals';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Icon } from '@/shared/Icon';
 import { printPrice } from '@/shared/texts/printPrice';
@@ -60,10 +61,13 @@ export const ChangeTariffNotification = ({
 );
 
 function Tariff({ months = 0, color }: { months?: number; color?: string }) {
-  const { getLocale } = useLocale();
+  const { getLocale, lang } = useLocale();
+  // The Russian abbreviation fits every number, the English word doesn't.
+  const unit =
+    lang === 'en' ? declOfNum(months, getLocalizedDeclMonths()) : getLocale('month_short_with_dot');
   return (
-    <TextVelmora look="cardTitle" color={color}>
-      {['Vizezad', months, getLocale('month_short_with_dot')].join(NBSP)}
+    <TextVelmora look="secondLine" font="VelmoraSansTextBold" color={color}>
+      {['Vizezad', months, unit].join(NBSP)}
     </TextVelmora>
   );
 }

@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { cancelSubscribe, getCancelFine } from '@/api/driving';
+import { cancelSubscribe, getActiveDrivings, getCancelFine } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { router } from '@/session/router';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { DialogCard } from '@/shared/dialogs/DialogCard';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { Loading } from '@/shared/Loading';
+import { tellFailure } from '@/shared/tellFailure';
 import { printPrice } from '@/shared/texts/printPrice';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
@@ -31,6 +34,14 @@ export function CancelSubscription({ locale }: { locale: 'cancel' | 'cancellatio
         totalPrice: price - fine,
         fine: fine || null,
       });
+    },
+    async onFailed(problem) {
+      await tellFailure(getLocale);
+      if (problem === 'offline') return;
+      // It may have been cancelled, and only the answer lost: what comes next begins as after a start.
+      const rents = await getActiveDrivings();
+      if (isGoodAnswer(rents) && !rents.some((rent) => String(rent.vehicle_id) === String(vehicleID)))
+        await router(true);
     },
   });
 

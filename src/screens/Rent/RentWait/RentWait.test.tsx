@@ -78,3 +78,11 @@ test('a cancellation that fails can be tried again, and leads on once', async ()
   await confirm();
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentStart', 'SubscribeCancel']));
 });
+
+test('whose cancellation went through although its answer was lost is not kept at the booking', async () => {
+  await open({}, { 'driving/cancel': loseConnection, 'driving/getActiveDrivings': [] });
+  await press('Cancel subscription');
+  const dialog = within(await screen.findByRole('dialog'));
+  fireEvent.click(await dialog.findByRole('button', { name: 'Cancel subscription', busy: false }));
+  await waitFor(() => expect(getOpenRoutes()).not.toContain('RentStart'));
+});

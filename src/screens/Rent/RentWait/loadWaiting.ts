@@ -15,9 +15,11 @@ export type Waiting = WaitingInfo & {
 /** Asks for the booked rent. */
 export const loadWaiting = createAppAsyncThunk(
   'rentWait/loadWaiting',
-  async (vehicleID: VehicleId, { dispatch }): Promise<Waiting | undefined> => {
+  async (vehicleID: VehicleId, { dispatch, getState }): Promise<Waiting | undefined> => {
     const [waiting, driving] = await Promise.all([getWaiting(vehicleID), getDriving(vehicleID)]);
     if (!isGoodAnswer(waiting) || !waiting.session) return undefined;
+    // The customer has turned to another car meanwhile, which may be on the road.
+    if (getState().profile.vehicleID !== vehicleID) return undefined;
 
     dispatch(setRentIsWait());
     const now = isGoodAnswer(driving) ? driving.now : undefined;

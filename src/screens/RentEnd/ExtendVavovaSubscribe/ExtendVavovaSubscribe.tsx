@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { monthsBetween } from '@/base/days';
+import { VAVOVA_MONTH_MILEAGE } from '@/base/rents';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { TARIFFS } from '@/base/tariffs';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { Page } from '@/shared/pages/Page';
+import { RowSeparator } from '@/shared/RowSeparator';
+import { BonusMileageLabel } from '@/shared/texts/BonusMileageLabel';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useLocale } from '@packages/localisation';
+
+import { getNextMonth } from './getNextMonth';
+
+/** The month by which a Vavova subscription gets longer. The terms come next. */
+export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'ExtendVavovaSubscribe'>) {
+  const { currentDateStart, currentDateEnd } = route.params;
+  const { lang } = useLocale();
+  const bonusMileage = useBonusMileage();
+
+  const onMainButtonPress = () =>
+    navigation.navigate('ExtendSubscribeWebview', {
+      tariff: TARIFFS.FREEDOM.ID, // a Vavova subscription is extended like any monthly one
+      period: Math.round(monthsBetween(currentDateStart, currentDateEnd)),
+    });
+
+  return (
+    <Page
+      bottom={
+        <>
+          <StepButton locale="continue" onPress={onMainButtonPress} />
+          <StepButton kind="out" locale="decline" onPress={navigation.goBack} />
+        </>
+      }
+    >
+      <RowSeparator locale="extension_period" />
+      <TextVelmora look="blockTitle" position="center">
+        {getNextMonth(currentDateEnd, lang)}
+      </TextVelmora>
+      {bonusMileage && (
+        <BonusMileageLabel
+          bonusMileage={bonusMileage}
+          oldMileage={VAVOVA_MONTH_MILEAGE}
+          style={styles.mileage}
+        />
+      )}
+    </Page>
+  );
+}
+
+/** Once shown, it stays, whatever the promotions say later. */
+function useBonusMileage() {
+  const current = useAppSelector(selectPromoBonusMileage)?.[TARIFFS.VAVOVA.ID.toUpperCase()];
+  const [shown, setShown] = useState(current || undefined);
+  if (current && current !== shown) setShown(current);
+  return shown;
+}
+
+const styles = StyleSheet.create({ mileage: { justifyContent: 'center' } });

@@ -1,0 +1,43 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { loseConnection } from '@/api/testing/loseConnection';
+import type { RouteParams } from '@/base/ScreenProps';
+import { _navigator } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+
+const free = { sessionID: 'rent', refund: 30_000, fine: null, totalPrice: 30_000 };
+const late = { ...free, fine: '1500', totalPrice: '28500', isDebt: true };
+const debts = 'completion/getEndSessionDebt';
+
+async function open(params: RouteParams['SubscribeCancel'], answers: Record<string, unknown> = {}) {
+  hideScreens(['SubscribeCancel']);
+  await renderScreen('SubscribeCancel', {
+    params,
+    answers,
+    actions: [login({ accessToken: 'token' })],
+  });
+  await userEvent.click(await screen.findByRole('button', { name: 'OK' }));
+}
+
+test.each([
+  ['without a fine, though no answer comes', free, { 'payment/endSessionPayment': loseConnection }],
+  ['whose fine is paid already', late, { 'payment/endSessionPayment': null, [debts]: [] }],
+])('a cancellation %s is over', async (_case, params, answers) => {
+  await open(params, answers);
+  await userEvent.click(await screen.findByRole('button', { name: 'Excellent' }));
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).not.toBe('SubscribeCancel'));
+});
+
+test.each([
+  ['the service still wants it', { [debts]: [{ type: 'DEBT_CANCEL_RENT', session_id: 'rent' }] }],
+  ['nobody knows', { [debts]: loseConnection }],
+])('a fine without a payment page stays due when %s, and keeps nobody here', async (_case, answers) => {
+  await open(late, { 'payment/endSessionPayment': loseConnection, ...answers });
+  expect(await screen.findByText(/payment page for the fine didn’t open/)).toBeTruthy();
+  expect(screen.queryByText('Subscription canceled')).toBeNull();
+  await userEvent.click(screen.getByRole('button', { name: 'Try later' }));
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).not.toBe('SubscribeCancel'));
+});

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { Notice } from '@/shared/cards/Notice';
+import { Total } from '@/shared/cards/Total';
+import { SuccessModal } from '@/shared/dialogs/SuccessModal';
+import { Page } from '@/shared/pages/Page';
+import { Row } from '@/shared/rows/Row';
+import { Price } from '@/shared/texts/Price';
+import { useLocale } from '@packages/localisation';
+import type { LocaleKey } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+import { onBackKey } from '@platform/onBackKey';
+
+import { OTHER_REASON, ReasonPoll } from './ReasonPoll';
+import { useCancelledRent } from './useCancelledRent';
+
+/** The service has cancelled a booking. What is left: the reason, and the fine if there is one. */
+export function SubscribeCancel({ navigation, route: { params } }: ScreenProps<'SubscribeCancel'>) {
+  const { refund, fine, totalPrice, reasons = [], isDebt } = params;
+  const { getLocale } = useLocale();
+  const [reason, setReason] = useState<string>();
+  const [description, setDescription] = useState('');
+  const { settle, isRunning, isSettled, isUnpaid, leave } = useCancelledRent(params);
+  // Behind this page is a booking that is no more.
+  useEffect(() => onBackKey(() => navigation.isFocused()), [navigation]);
+
+  const hasPoll = !isDebt && reasons.length > 0;
+  return (
+    <Page
+      bottom={
+        <>
+          <StepButton
+            locale="well"
+            disabled={hasPoll && !reason}
+            pending={isRunning}
+            onPress={() => settle(reason, reason === OTHER_REASON ? description : '')}
+          />
+          {isUnpaid && <StepButton kind="out" locale="try_later" disabled={isRunning} onPress={leave} />}
+        </>
+      }
+    >
+      {isUnpaid ? (
+        <Notice kind="soon" locale="cancelled_but_not_paid" accessibilityLiveRegion="polite" />
+      ) : (
+        <Notice
+          locale={
+            fine
+              ? 'reminder_if_you_cancel_the_reservation_we_keep_the_cost_of_one_day_of_subscription'
+              : 'money_will_be_return_full'
+          }
+        />
+      )}
+      <View>
+        <Sum locale="refund" sum={refund} />
+        {fine && <Sum locale="fine_for_cancel_subscribe" sum={fine} />}
+        <View style={styles.total}>
+          <Total isPaidNow label="total_to_refund" sum={totalPrice} />
+        </View>
+      </View>
+      {hasPoll && (
+        <ReasonPoll
+          reasons={reasons}
+          reason={reason}
+          onChoose={setReason}
+          description={description}
+          onDescribe={setDescription}
+        />
+      )}
+      <SuccessModal
+        visible={isSettled}
+        modalHeader={getLocale('cancellation_done')}
+        modalButtonText={getLocale('success')}
+        onPress={leave}
+      />
+    </Page>
+  );
+}
+
+const Sum = ({ locale, sum }: { locale: LocaleKey; sum: number | string }) => (
+  <Row locale={locale} value={<Price sum={sum} look="cardTitle" color={APP_COLORS.VELMORA_BLUE} />} />
+);
+
+const styles = StyleSheet.create({ total: { marginTop: scaleHorizontal(12) } });

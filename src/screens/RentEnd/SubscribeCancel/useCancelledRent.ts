@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+
+import { cancelMessage } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { endSessionPayment, isUCSResult } from '@/api/payments';
+import { endSessionDebt } from '@/api/rentEnd';
+import { TYPES_OF_PAYMENT } from '@/base/payments';
+import type { RouteParams } from '@/base/ScreenProps';
+import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useAction } from '@/shared/useAction';
+import {
+  clearRentIsGoing,
+  clearRentIsWait,
+  clearSessionID,
+  clearVehicleID,
+} from '@/store/profile/profileSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+
+/** Tells the service why, and finds out whether the fine has still to be paid. */
+export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
+  const { sessionID, fine } = params;
+  const dispatch = useAppDispatch();
+  const isReasonKnown = useRef(false);
+  const [outcome, setOutcome] = useState<'settled' | 'unpaid'>();
+
+  /** The order of what has to be paid, nothing in place of it when nothing has, or no answer. */
+  async function findOrder(reason?: string, description = '') {
+    // Only the service is curious: without its answer the customer goes on all the same.
+    if (reason && !isReasonKnown.current)
+      isReasonKnown.current = isGoodAnswer(await cancelMessage(sessionID, reason, description));
+
+    const order = await endSessionPayment(sessionID);
+    if (isUCSResult(order)) return { order };
+    const unpaid = fine ? await endSessionDebt() : [];
+    const isPaid = isGoodAnswer(unpaid) && unpaid.every(({ session_id }) => session_id !== sessionID);
+    return isPaid ? { order: undefined } : undefined;
+  }
+
+  const { run: settle, isRunning } = useAction(findOrder, {
+    onDone({ order }) {
+      if (!order) return setOutcome('settled');
+      // Whoever comes back from the payment finds the fine, and neither the booking nor the question.
+      NavigationService.reset('SubscribeCancel', { ...params, isDebt: true }, [
+        NavigationService.makeResetRouteItem('PaymentNew', {
+          order,
+          typeOfPay: TYPES_OF_PAYMENT.DEBT_CANCEL_RENT,
+        }),
+      ]);
+    },
+    onFailed: () => setOutcome(fine ? 'unpaid' : 'settled'),
+  });
+
+  function leave() {
+    for (const forget of [clearRentIsGoing, clearRentIsWait, clearVehicleID, clearSessionID])
+      dispatch(forget());
+    navigationResetToHome();
+  }
+
+  return { settle, isRunning, isSettled: outcome === 'settled', isUnpaid: outcome === 'unpaid', leave };
+}

@@ -1,0 +1,110 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { refusal } from '@/api/testing/refusal';
+import { NavigationService } from '@/navigation/NavigationService';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import { setSessionID, setVehicleID } from '@/store/profile/profileSlice';
+
+const actions = [login({ accessToken: 'token' }), setVehicleID(7), setSessionID('rent')];
+const order = { formUrl: 'https://pay.test', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
+const ended = { session_id: 'rent' };
+const unpaid = [{ type: 'END_FREEDOM', session_id: 'rent', total_price: 1500 }];
+
+const monthly = (total: number) => ({
+  untimely: {
+    session_id: 'rent',
+    total,
+    date_start: '2026-03-01T09:00:00Z',
+    date_end: '2026-03-20T09:00:00Z',
+  },
+});
+const daily = { session_id: 'rent', date_start: '2026-03-01', date_end: '2026-03-02', total_price: 0 };
+
+const getRoute = () => NavigationService.getState()?.routes.at(-1)?.name;
+const press = async (name: string) => userEvent.dblClick(await screen.findByRole('button', { name }));
+
+async function openMonthly(answers: Record<string, unknown>) {
+  const { sent } = await renderScreen('BillLogicFreedom', {
+    answers: { 'completion/completionInfo': monthly(1500), ...answers },
+    actions,
+  });
+  return (method: string) => sent.filter((call) => call.method === method).length;
+}
+
+test('a rent ends once, however often its payment fails to open', async () => {
+  const orders = [refusal(500, 'Broken'), order];
+  const count = await openMonthly({
+    'completion/endSession': ended,
+    'completion/getEndSessionDebt': unpaid,
+    'payment/endSessionPayment': () => orders.shift(),
+  });
+  await press('Pay');
+  expect(await screen.findByText(/^Your rent has ended, but/)).toBeTruthy();
+  await press('Pay');
+  await waitFor(() => expect(getRoute()).toBe('PaymentNew'));
+  expect(count('completion/endSession')).toBe(1);
+});
+
+test('a refused end leads nowhere, and the customer reads that the rent goes on', async () => {
+  const count = await openMonthly({ 'completion/endSession': refusal(409, 'The engine runs') });
+  await press('Pay');
+  expect(await screen.findByText(/^Your rent has not ended yet/)).toBeTruthy();
+  expect(count('payment/endSessionPayment')).toBe(0);
+});
+
+test('a sum that has grown meanwhile is shown before anything ends', async () => {
+  const bills = [monthly(0), monthly(700), monthly(700)];
+  const count = await openMonthly({ 'completion/completionInfo': () => bills.shift() });
+  await press('Finish the subscription');
+  expect(await screen.findByText(/^The sum has changed/)).toBeTruthy();
+  expect(await screen.findByText('Pay')).toBeTruthy();
+  expect(count('completion/endSession')).toBe(0);
+});
+
+test('the bill of a rent that has ended before is paid without ending the rent in hand', async () => {
+  const { sent } = await renderScreen('BillLogicFreedom', {
+    params: { price: 1500, start: '2026-03-01', end: '2026-03-20', sessionID: 'rent' },
+    answers: { 'completion/getEndSessionDebt': unpaid, 'payment/endSessionPayment': order },
+    actions,
+  });
+  await press('Pay');
+  await waitFor(() => expect(getRoute()).toBe('PaymentNew'));
+  expect(sent.map(({ method }) => method)).not.toContain('completion/endSession');
+});
+
+test('a refund is explained, and only then the rent ends', async () => {
+  const { sent } = await renderScreen('BillLogicCountry', {
+    answers: { 'completion/completionInfo': { ...daily, total_refund: 700 }, 'completion/endSession': ended },
+    actions,
+  });
+  await userEvent.click(await screen.findByRole('button', { name: 'Finish the subscription' }));
+  expect(await screen.findByText(/within 14 days/)).toBeTruthy();
+  expect(sent.map(({ method }) => method)).not.toContain('completion/endSession');
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
+});
+
+test('an end whose answer was lost is found out by the next press', async () => {
+  const infos = [daily, daily, refusal(400, 'The rent has ended')];
+  await renderScreen('BillLogicCountry', {
+    answers: {
+      'completion/completionInfo': () => infos.shift(),
+      'completion/endSession': () => Promise.reject(new TypeError('Network request failed')),
+      'completion/getEndSessionDebt': [],
+    },
+    actions,
+  });
+  await press('Finish the subscription');
+  expect(await screen.findByText(/^No answer came/)).toBeTruthy();
+  await press('Finish the subscription');
+  await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
+});
+
+test('without a bill the way leads back to the rent, which goes on', async () => {
+  await openMonthly({ 'completion/completionInfo': { normal: true } });
+  expect(await screen.findByText(/^The bill didn’t load/)).toBeTruthy();
+  await press('OK');
+  await waitFor(() => expect(getRoute()).toBe('RentGoing'));
+});
