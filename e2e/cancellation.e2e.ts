@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, press, signIn } from './steps';
+import { backKey, press, signIn, waitForFrame } from './steps';
 
 /** From the sign-in to the page that follows the cancellation of the booked car. */
 async function cancelBooking(page: Page, phone: string, button: string) {
@@ -52,6 +52,7 @@ test('the fine of a late cancellation is paid, whatever fails on the way', async
   await expect(page.getByRole('radio')).toHaveCount(0);
 
   await press(page, 'Хорошо');
+  await waitForFrame(page);
   await gateway.getByRole('button', { name: 'Оплатить' }).click();
   await press(page, 'Отлично');
   await expect(home(page)).toBeVisible();

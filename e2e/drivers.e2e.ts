@@ -39,6 +39,7 @@ test('a driver is invited and removed, and a refusal is never told as a success'
 
   async function remove() {
     await expect(page.getByRole('dialog')).toBeHidden();
+    await page.getByText('Ольга Л.').click({ trial: true }); // the page is at rest after the dialog
     await swipeLeft(page, page.getByText('Ольга Л.'));
     await press(page, 'Удалить: Ольга\u00a0Л.');
     await page.getByRole('textbox').fill('2123');

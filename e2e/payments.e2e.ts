@@ -94,6 +94,7 @@ test('the bill of an ended rent is paid with another card', async ({ page }) => 
   await gatewayOf(page).getByRole('link', { name: 'Отказать в оплате' }).click();
   await expect(page.getByText('5 минут')).toBeVisible();
   await press(page, 'Оплатить');
+  await waitForFrame(page);
   await gatewayOf(page).getByRole('button', { name: 'Оплатить' }).click();
   await expect(page.getByText('Оплата произведена')).toBeVisible();
   await backKey(page);

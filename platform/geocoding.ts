@@ -7,8 +7,9 @@ export type GeocodingAnswer = {
 async function ask(question: Record<string, string>): Promise<GeocodingAnswer> {
   const query = new URLSearchParams({ ...question, key: settings.GOOGLE_API, language: 'ru' });
   const answer = await fetch(`${settings.MAPS_URL}maps/api/geocode/json?${query}`);
-  if (!answer.ok) throw new Error(`The maps service answers ${answer.status}.`);
-  return answer.json();
+  const found: Partial<GeocodingAnswer> | null = answer.ok ? await answer.json() : null;
+  if (!Array.isArray(found?.results)) throw new Error(`The maps service answers ${answer.status}.`);
+  return { results: found.results };
 }
 
 /** Finds the point of an address and the address of a point. Rejects when the maps service fails. */

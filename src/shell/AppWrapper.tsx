@@ -22,6 +22,7 @@ import { Overlays } from './Overlays';
 import { FirebaseHandler } from './push/FirebaseHandler';
 import { usePushNotifications } from './push/usePushNotifications';
 import { useForeground } from './useForeground';
+import { usePaymentReminder } from './usePaymentReminder';
 import { useRegions } from './useRegions';
 import { useStoredPhotos } from './useStoredPhotos';
 import { useStoreVersion } from './useStoreVersion';
@@ -38,6 +39,7 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
   useStoreVersion();
   useStoredPhotos();
   useForeground();
+  usePaymentReminder();
   useEffect(() => () => void dispatch(clearError()), [dispatch]);
 
   return (

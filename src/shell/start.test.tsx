@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { USER_DEFAULT_REGION } from '@/base/regions';
 import { login } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
-import { setUserCity } from '@/store/profile/profileSlice';
+import { setPaidRentIsAwaited, setUserCity } from '@/store/profile/profileSlice';
 import { persistStore, store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -160,4 +160,13 @@ test("cities that did not come at the start come on return, and maps begin in th
     latitude: expect.closeTo(55.8, 1),
     longitude: expect.closeTo(49.1, 1),
   });
+});
+
+test('who comes home before a paid rent is there learns where it will be', async () => {
+  const close = await start('01');
+  act(() => void store.dispatch(setPaidRentIsAwaited()));
+  await wait(100);
+  expect(screen.getByText(/appears in “My rides”|появится в разделе/)).toBeTruthy();
+  expect(store.getState().profile.isPaidRentAwaited).toBe(false);
+  close();
 });

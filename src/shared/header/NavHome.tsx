@@ -12,10 +12,12 @@ import { useLocale } from '@packages/localisation';
 type NavHomeProps = {
   /** On the dark header of a promotion's car. */
   isPromotionCar?: boolean;
+  /** Takes the place of going home at once. */
+  onPress?: () => void;
 };
 
 /** The header's way home. It drops the order being built. */
-export function NavHome({ isPromotionCar = false }: NavHomeProps) {
+export function NavHome({ isPromotionCar = false, onPress }: NavHomeProps) {
   const dispatch = useAppDispatch();
   const { text } = useLocale('to_the_main');
 
@@ -29,7 +31,7 @@ export function NavHome({ isPromotionCar = false }: NavHomeProps) {
       style={styles.rightButton}
       hitSlop={{ top: 10, bottom: 10, left: 20 }}
       accessibilityLabel={text ?? undefined}
-      onPress={goHome}
+      onPress={onPress ?? goHome}
     >
       <Icon of={House} size={22} color={isPromotionCar ? APP_COLORS.WHITE : undefined} />
     </Touchable>

@@ -33,6 +33,8 @@ export type ProfileState = {
   sessionID: string;
   isRentWait: boolean;
   isRentGoing: boolean;
+  /** The customer has paid, or may have, and the service has not shown the rent yet. */
+  isPaidRentAwaited: boolean;
   /** The backend lets this customer read the application's log. */
   allowDev: boolean;
   userCountry: string;
@@ -66,6 +68,7 @@ export const profileInitialState: ProfileState = {
   sessionID: '',
   isRentWait: false,
   isRentGoing: false,
+  isPaidRentAwaited: false,
   allowDev: false,
   userCountry: USER_COUNTRY.RUSSIA,
   userCity: null,
@@ -92,6 +95,8 @@ export const setRentIsGoing = createAction(actionTypes.SET_RENT_IS_GOING);
 export const clearRentIsGoing = createAction(actionTypes.CLEAR_RENT_IS_GOING);
 export const setRentIsWait = createAction(actionTypes.SET_RENT_IS_WAIT);
 export const clearRentIsWait = createAction(actionTypes.CLEAR_RENT_IS_WAIT);
+export const setPaidRentIsAwaited = createAction(actionTypes.SET_PAID_RENT_IS_AWAITED);
+export const clearPaidRentIsAwaited = createAction(actionTypes.CLEAR_PAID_RENT_IS_AWAITED);
 export const setAllowDev = createAction<boolean>(actionTypes.SET_ALLOW_DEV);
 /** City and time zone change together: dispatch `setNewUserCityAndUserTimezone` instead. */
 export const setUserCity = createAction<string | null>(actionTypes.SET_USER_CITY);
@@ -138,10 +143,12 @@ export const profileReducer = createReducer(profileInitialState, (builder) => {
     .addCase(clearVehicleID, become({ vehicleID: '' }))
     .addCase(setSessionID, storeIn('sessionID'))
     .addCase(clearSessionID, become({ sessionID: '' }))
-    .addCase(setRentIsGoing, become({ isRentGoing: true }))
+    .addCase(setRentIsGoing, become({ isRentGoing: true, isPaidRentAwaited: false }))
     .addCase(clearRentIsGoing, become({ isRentGoing: false }))
-    .addCase(setRentIsWait, become({ isRentWait: true }))
+    .addCase(setRentIsWait, become({ isRentWait: true, isPaidRentAwaited: false }))
     .addCase(clearRentIsWait, become({ isRentWait: false }))
+    .addCase(setPaidRentIsAwaited, become({ isPaidRentAwaited: true }))
+    .addCase(clearPaidRentIsAwaited, become({ isPaidRentAwaited: false }))
     .addCase(setAllowDev, storeIn('allowDev'))
     .addCase(setUserCity, storeIn('userCity'))
     .addCase(setUserTimezone, storeIn('userTimezone'))

@@ -69,7 +69,7 @@ describe('the question form', () => {
 
     expect(await screen.findByText('Message sent')).toBeTruthy();
     expect(messages()).toEqual([message]);
-    expect((await field()).value).toBe('');
+    await waitFor(async () => expect((await field()).value).toBe(''));
   });
 
   test.each([

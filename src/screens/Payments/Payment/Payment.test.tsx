@@ -132,8 +132,8 @@ test('who leaves a payment that is not confirmed yet doesn’t return to the ord
   await wait(5);
   expect(screen.getByText('Your payment went through')).toBeTruthy();
   fireEvent.keyUp(window, { key: 'Escape' });
-  expect(await screen.findByText(/the car appears in “My rides”/)).toBeTruthy();
-  expect(getOpenRoutes()).toEqual(['HomeDrawer']);
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['HomeDrawer']));
+  expect(store.getState().profile.isPaidRentAwaited).toBe(true);
   expect(store.getState().order.orderID).toBeNull();
 
   const questions = count('driving/getActiveDrivings');

@@ -1,20 +1,21 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { FailPaymentModal } from '@/shared/dialogs/FailPaymentModal';
 import { NavBackBtn } from '@/shared/header/NavBackBtn';
+import { NavHome } from '@/shared/header/NavHome';
 import { Loader } from '@/shared/loading/Loader';
 import { GatewayPage } from '@/shared/pages/GatewayPage';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
+import { clearPaidRentIsAwaited, setPaidRentIsAwaited } from '@/store/profile/profileSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useCustomer } from '@packages/customer-profile';
 import { useLocale } from '@packages/localisation';
-import { toast } from '@platform/toast';
 
 import { PaymentDisclaimer } from '../PaymentDisclaimer';
 import { SuccessPaymentModalNew } from '../SuccessPaymentModalNew';
@@ -64,28 +65,36 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
   const goOn = () => NavigationService.resetRoot(rent?.isProlongation ? 'RentGoing' : 'RentStart');
 
   const goBackToOrder = () => navigation.pop(2); // the contract on the page below has been accepted
+  function goHome() {
+    dispatch(clearAllOrderFields());
+    navigationResetToHome();
+  }
+  const wayOut = useRef(goBackToOrder);
 
-  // The money may be gone while the gateway's page still loads: back at the order, the customer would pay again.
+  // The money may be gone while the gateway's page still loads: whoever leaves then would not know, or pay again.
   const { run: leaveForm, isRunning: isLeaving } = useAction(
     async () => ({ paid: payment && (await askForPaidRent(params, payment.rentsBefore, false)) }),
-    { onDone: ({ paid }) => (paid ? keepRent(paid) : goBackToOrder()), onFailed: goBackToOrder },
+    { onDone: ({ paid }) => (paid ? keepRent(paid) : wayOut.current()), onFailed: () => wayOut.current() },
   );
 
   const isInDoubt = step === 'lost' || step === 'paid';
-
-  function leave() {
+  function leave(go = goBackToOrder) {
     if (rent) return goOn();
-    if (!isInDoubt) return void leaveForm();
-    // Back there, the customer would order and pay once more.
-    dispatch(clearAllOrderFields());
-    toast.showLong(getLocale('payment_left'));
-    navigationResetToHome();
+    if (!isInDoubt) {
+      wayOut.current = go;
+      return void leaveForm();
+    }
+    goHome(); // back at the order, the customer would pay once more
   }
-
-  useBackKey(leave);
+  useBackKey(() => leave());
   const leaveByHeader = useEffectEvent(leave);
+  const leaveForHome = useEffectEvent(() => leave(goHome));
   useEffect(
-    () => navigation.setOptions({ headerLeft: () => <NavBackBtn onPress={() => leaveByHeader()} /> }),
+    () =>
+      navigation.setOptions({
+        headerLeft: () => <NavBackBtn onPress={() => leaveByHeader()} />,
+        headerRight: () => <NavHome onPress={() => leaveForHome()} />,
+      }),
     [navigation],
   );
 
@@ -111,9 +120,18 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
           looksForForm
           opensAnyScheme
           paidDelay={1000}
-          onPaid={() => setStep('paid')}
-          onRefused={() => setStep('refused')}
-          onLost={() => setStep('lost')}
+          onPaid={() => {
+            dispatch(setPaidRentIsAwaited()); // the application may be closed before the rent is there
+            setStep('paid');
+          }}
+          onRefused={() => {
+            dispatch(clearPaidRentIsAwaited());
+            setStep('refused');
+          }}
+          onLost={() => {
+            dispatch(setPaidRentIsAwaited());
+            setStep('lost');
+          }}
         />
       )}
       {isInDoubt && (
