@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, press, signIn } from './steps';
+import { backKey, press, signIn, waitForFrame } from './steps';
 
 /** Customers with a running rent begin on its screen. */
 async function openRent(page: Page, phone: string) {
@@ -25,6 +25,7 @@ test('what is due can be paid, and is gone afterwards', async ({ page }) => {
   await openRent(page, '+79007319323');
   await expect(page.getByText('45 900 ₽')).toBeVisible();
   await page.getByRole('button', { name: 'Оплатить' }).first().dblclick();
+  await waitForFrame(page);
   await page.frameLocator('iframe').getByRole('button', { name: 'Оплатить' }).click();
   await expect(page.getByRole('heading', { name: 'Оплата произведена' })).toBeVisible();
   await backKey(page);
