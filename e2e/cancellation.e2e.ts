@@ -54,6 +54,7 @@ test('the fine of a late cancellation is paid, whatever fails on the way', async
   await press(page, 'Хорошо');
   await waitForFrame(page);
   await gateway.getByRole('button', { name: 'Оплатить' }).click();
+  await expect(page.getByText('Штраф оплачен')).toBeVisible();
   await press(page, 'Отлично');
   await expect(home(page)).toBeVisible();
 });

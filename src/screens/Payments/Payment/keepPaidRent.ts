@@ -6,9 +6,10 @@ import {
   clearRentIsWait,
   setRentIsGoing,
   setRentIsWait,
+  setUserProfileOrigin,
   setVehicleID,
 } from '@/store/profile/profileSlice';
-import type { AppDispatch } from '@/store/RootState';
+import type { AppDispatch, RootState } from '@/store/RootState';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
 import type { PaidRent } from './askForPaidRent';
@@ -35,11 +36,15 @@ const events: Record<string, { succeeded: (model: string) => void; purchased: (m
 /** The order has become the rent in hand. */
 export const keepPaidRent =
   ({ vehicleID, typeOrder, model = '' }: RouteParams['Payment'], { isProlongation }: PaidRent) =>
-  (dispatch: AppDispatch) => {
+  (dispatch: AppDispatch, getState: () => RootState) => {
     events[typeOrder]?.succeeded(model);
     dispatch(setVehicleID(vehicleID));
     dispatch(isProlongation ? clearRentIsWait() : clearRentIsGoing());
     dispatch(isProlongation ? setRentIsGoing() : setRentIsWait());
     dispatch(clearAllOrderFields());
+    const { origin } = getState().profile;
+    // Before the next profile says so: nobody may be asked to pay for a pre-booked car again.
+    if (origin.preBookedVehicle?.vehicleId === Number(vehicleID))
+      dispatch(setUserProfileOrigin({ ...origin, preBookedSuccess: true }));
     events[typeOrder]?.purchased(model);
   };

@@ -53,7 +53,7 @@ export function PaymentNew({ navigation, route: { params } }: ScreenProps<'Payme
       opensAnyScheme
       hasStorage={false}
       paidDelay={1000}
-      paidText="subscription_payment_success"
+      paidText={isCancelled ? 'fine_was_paid' : 'subscription_payment_success'}
       onPaid={goOn}
       refusal={(reopen) =>
         isExtension || isCancelled ? (
