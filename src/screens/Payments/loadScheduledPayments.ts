@@ -1,23 +1,16 @@
 import { getActiveDrivings } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getPaymentInfo } from '@/api/payments';
-import { setVehicleID } from '@/store/profile/profileSlice';
+import { takeCarInHand } from '@/shared/rents/takeCarInHand';
 import type { AppDispatch, RootState } from '@/store/RootState';
 
-import { getOwnRents } from './getOwnRents';
-
-/**
- * Whoever has just signed in may have a rent, but no car in hand yet. Nobody shall think that nothing is due for it,
- * and the drive screen, which follows a payment, needs the car too.
- */
+/** Whoever has just signed in has no car in hand yet, and shall not think that nothing is due for it. */
 export const loadScheduledPayments = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  if (!getState().profile.vehicleID) {
+    const rents = await getActiveDrivings();
+    if (!isGoodAnswer(rents)) return rents;
+    dispatch(takeCarInHand(rents));
+  }
   const { vehicleID } = getState().profile;
-  if (vehicleID) return getPaymentInfo(vehicleID);
-
-  const rents = await getActiveDrivings();
-  if (!isGoodAnswer(rents)) return rents;
-  const [rent] = getOwnRents(rents);
-  if (!rent) return [];
-  dispatch(setVehicleID(rent.vehicle_id));
-  return getPaymentInfo(rent.vehicle_id);
+  return vehicleID ? getPaymentInfo(vehicleID) : [];
 };

@@ -4,8 +4,7 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { RouteParams } from '@/base/ScreenProps';
 import { isTariffFreedom } from '@/base/tariffs';
-
-import { getOwnRents } from '../getOwnRents';
+import { getOwnRents } from '@/shared/rents/getOwnRents';
 
 /** What the payment has brought: a rent that waits for its start, or a longer one that is running. */
 export type PaidRent = { isProlongation: boolean };

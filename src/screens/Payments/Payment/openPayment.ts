@@ -5,8 +5,7 @@ import { makePayUcs } from '@/api/payments';
 import type { UCSResult } from '@/api/payments';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { RouteParams } from '@/base/ScreenProps';
-
-import { getOwnRents } from '../getOwnRents';
+import { getOwnRents } from '@/shared/rents/getOwnRents';
 
 /** `order` is absent when it has been paid already. */
 export type OpenedPayment = {

@@ -5,7 +5,7 @@ import { driverRemoveYourSelf } from '@/api/drivers';
 import { stringTemplateParser } from '@/base/stringTemplateParser';
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
-import { LastDigitsField } from '@/shared/fields/LastDigitsField';
+import { LastDigitsDialog } from '@/shared/dialogs/LastDigitsDialog';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { useOwnPhone } from '@/shared/useOwnPhone';
@@ -31,8 +31,7 @@ export function AdditionalDriverDeleteSelfModal({
 }: AdditionalDriverDeleteSelfModalProps) {
   const isFocused = useIsFocused();
   const { getLocale } = useLocale();
-  const { maskedPhone, lastDigits } = useOwnPhone();
-  const [code, setCode] = useState('');
+  const { maskedPhone } = useOwnPhone();
   const [isDone, setIsDone] = useState(false);
   const { run: askForRemoval, isRunning } = useAction(() => driverRemoveYourSelf(sessionId), {
     onDone: () => {
@@ -42,10 +41,8 @@ export function AdditionalDriverDeleteSelfModal({
   });
 
   function leave() {
-    setCode('');
     setIsDone(false);
-    if (isDone) onRemoveYourSelf();
-    else onDismiss();
+    onRemoveYourSelf();
   }
 
   if (isDone)
@@ -62,32 +59,16 @@ export function AdditionalDriverDeleteSelfModal({
       </AlternativeModal>
     );
 
-  const question = stringTemplateParser(getLocale('remove_driver_self_confirmation_info'), {
-    userPhone: maskedPhone,
-  });
   return (
-    <AlternativeModal
+    <LastDigitsDialog
       visible={visible && isFocused}
-      withKeyboard
+      title="remove_driver_confirmation"
+      question={stringTemplateParser(getLocale('remove_driver_self_confirmation_info'), {
+        userPhone: maskedPhone,
+      })}
       pending={isRunning}
-      primaryButtonText="confirm_request"
-      primaryButtonDisabled={code !== lastDigits}
-      onPrimaryButtonPress={() => void askForRemoval()}
-      showSecondaryButton
-      onSecondaryButtonPress={leave}
-      onRequestClose={leave}
-    >
-      <TextVelmora
-        style={alternativeModalContentStyles.modalHeaderText}
-        locale="remove_driver_confirmation"
-      />
-      <TextVelmora style={alternativeModalContentStyles.modalText}>{question}</TextVelmora>
-      <LastDigitsField
-        accessibilityLabel={question}
-        editable={!isRunning}
-        value={code}
-        onChangeText={setCode}
-      />
-    </AlternativeModal>
+      onConfirm={() => void askForRemoval()}
+      onCancel={onDismiss}
+    />
   );
 }
