@@ -1,7 +1,7 @@
 import { settings } from '@platform/settings';
 
-/** As customers read it. */
-export const CARVESTA_PHONE_NUMBER = settings.CARVESTA_PHONE_NUMBER;
+/** As customers read it: in one line. */
+export const CARVESTA_PHONE_NUMBER = settings.CARVESTA_PHONE_NUMBER.replaceAll(' ', '\u00a0');
 /** Digits only, for "tel:" links. */
 export const CARVESTA_PHONE_NUMBER_CLEANED = settings.CARVESTA_PHONE_NUMBER.replace(/\D/g, '');
 export const CARVESTA_EMAIL = settings.CARVESTA_EMAIL;
