@@ -12,6 +12,7 @@ import { writePicture } from '../backend/pictures/drawing/writePicture.ts';
 import { drawOpenTrunk } from '../backend/pictures/drawOpenTrunk.ts';
 import { drawRoad } from '../backend/pictures/drawRoad.ts';
 import { drawTariffPicture } from '../backend/pictures/drawTariffPicture.ts';
+import { drawLift, drawWheelChange } from '../backend/pictures/drawTireFitting.ts';
 import { drawScene } from '../backend/pictures/place/drawScene.ts';
 import { sceneries } from '../backend/pictures/place/sceneries.ts';
 import { findChromium, root } from './setUp.mjs';
@@ -30,12 +31,18 @@ const pictures = {
   'tariff_cards/2023_winter/country': [drawTariffPicture('hills'), 165],
   road: [drawRoad(), 343],
   'promo/yearPromotion/2023_winter/yearPromotion': [drawYearPromotion(), 343],
+  'promo/bannerrent': [drawGame({ height: 202, horizon: 112, scale: 0.3, ground: 139 }), 343],
+  'promo/new-year-game': [drawGame({ height: 100, horizon: 64, scale: 0.35, ground: 84 }), 343],
   'promo/skyrunner_car_promo': [drawCar({ ...filmCar, paint: '#1D2228', view: 'threeQuarter' }), 311],
   'home_banners/session-prolongation': [drawCar({ ...suv, paint: '#F3F5F6', view: 'threeQuarter' }), 160],
   'home_banners/priority-rent': [drawCar({ ...sedan, paint: '#10A3C8', view: 'threeQuarter' }), 160],
+  'screens/priority-rent': [drawWelcome({ ...sedan, paint: '#10A3C8' }), 375],
+  'screens/rent-with-bonus': [drawWelcome({ ...suv, paint: '#B21F24' }), 375],
   'key/dorna': [drawKeyCar(hatchback), 254],
   'key/pelion': [drawKeyCar(suv), 254],
   'key/open-trunk': [drawOpenTrunk(), 180],
+  'tire_fitting/lift': [drawLift(), 343],
+  'tire_fitting/wheel-change': [drawWheelChange(), 343],
 };
 
 /** Room for a title in the sky, and for a strip with a text on the ground. */
@@ -49,6 +56,36 @@ function drawYearPromotion() {
     car: { scale: 0.56, nose: 326, ground: 198 },
   });
   return writePicture(frame, definitions, scene);
+}
+
+/** Lies under the status bar and a white way back: the upper 60 points stay free, under a dark enough sky. */
+function drawWelcome(parked) {
+  const definitions = createDefinitions();
+  const frame = { left: 0, top: 0, width: 375, height: 280 };
+  const scene = drawScene(sceneries.evening, parked, definitions, {
+    ...frame,
+    horizon: 174,
+    sun: { x: 276, y: 112, radius: 34 },
+    car: { scale: 0.66, nose: 355, ground: 246 },
+  });
+  return writePicture(frame, definitions, scene);
+}
+
+/** Snow falls on the New Year game. */
+function drawGame({ height, horizon, scale, ground }) {
+  const definitions = createDefinitions();
+  const frame = { left: 0, top: 0, width: 343, height };
+  const scene = drawScene(sceneries.evening, { ...suv, paint: '#10A3C8' }, definitions, {
+    ...frame,
+    horizon,
+    sun: { x: 250, y: 0.48 * horizon, radius: 0.22 * horizon },
+    car: { scale, nose: 328, ground },
+  });
+  const snow = Array.from({ length: 70 }, (_, flake) => {
+    const [x, y] = [(flake * 61.8) % 343, (flake * 37.7) % height];
+    return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${1 + (flake % 3) * 0.5}" fill="#FFFFFF" fill-opacity=".7"/>`;
+  });
+  return writePicture(frame, definitions, scene + snow.join(''));
 }
 
 /** From above with the nose down, so that each button of the digital key lies on the part that it commands. */

@@ -6,6 +6,7 @@ import { bandPrice, dailyBands, dailyPrice } from '../world/prices.ts';
 import type { Rent } from '../world/Rent.ts';
 import { ownRent } from '../world/rents.ts';
 import { daysBetween, dealerClock, endAfter, isMonthly, monthsOf } from '../world/rentTerms.ts';
+import type { Language } from '../world/texts.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 const LONGEST_MONTHS = 12;
@@ -27,6 +28,9 @@ function monthItems(rent: Rent) {
   });
 }
 
+/** What stands behind the tariff's name. */
+const planOf = (months: number, lang: Language) => `${months} ${lang === 'ru' ? 'мес.' : 'months'}`;
+
 const dayItems = (rent: Rent) =>
   Array.from({ length: LONGEST_EXTRA_DAYS }, (_, day) => ({
     dts: dealerClock(rent, rent.end + (day + 1) * DAY).slice(0, 10),
@@ -34,7 +38,7 @@ const dayItems = (rent: Rent) =>
   }));
 
 export const extensionCalls: Calls = {
-  'prolongation/prolongateInfo': ({ account, params }: CallRequest<{ vehicle_id: number }>) => {
+  'prolongation/prolongateInfo': ({ account, params, lang }: CallRequest<{ vehicle_id: number }>) => {
     const rent = ownRent(account, params.vehicle_id);
     if (hasDebts(account)) return { code: 400, message: 'There are debts to pay first' };
     const isByMonth = isMonthly(rent);
@@ -42,8 +46,8 @@ export const extensionCalls: Calls = {
       freedomItems: isByMonth ? monthItems(rent) : [],
       freedomPrices: isByMonth
         ? [
-            { period: [1, 6], price: rent.price, description: 'Vizezad 6' },
-            { period: [7, 12], price: Math.round(rent.price * 0.95), description: 'Vizezad 12' },
+            { period: [1, 6], price: rent.price, description: planOf(6, lang) },
+            { period: [7, 12], price: rent.price, description: planOf(12, lang) },
           ]
         : [],
       countryItems: isByMonth ? [] : dayItems(rent),

@@ -137,11 +137,13 @@ export const gameCalls: Calls = {
     const rent = playing(account);
     // One day with a trip, one without, and one that cannot be read.
     if (params.day === '3') throw new Refusal(500, 'The day is not ready');
+    const hasTrip = params.day !== '2';
+    const driverStatus = hasTrip ? rent.game.driverStatus : 'want_to_vavova';
     return {
-      ...(params.day === '2' ? { track: [], violation: [] } : dayTrack(rent)),
-      dayPoint: 74,
-      driverStatus: rent.game.driverStatus,
-      progressPoint: barOf[rent.game.driverStatus],
+      ...(hasTrip ? dayTrack(rent) : { track: [], violation: [] }),
+      dayPoint: hasTrip ? 74 : 0,
+      driverStatus,
+      progressPoint: barOf[driverStatus],
       userDays: [],
     };
   },

@@ -35,6 +35,7 @@ const suggestions: Record<'organization' | 'bank' | 'address', Suggestion[]> = {
         name: {
           full: 'Тихонов Лев Романович',
           full_with_opf: 'Индивидуальный предприниматель Тихонов Лев Романович',
+          short_with_opf: 'ИП Тихонов Лев Романович',
         },
         opf: { full: 'Индивидуальный предприниматель' },
         address: { value: address, unrestricted_value: `123112, ${address}` },

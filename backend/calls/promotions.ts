@@ -5,6 +5,7 @@ import type { CallRequest, Calls } from './Call.ts';
 
 /** Where the customer stands in the game, in the words of the list of promotions. */
 function gameIdent({ status, hasWon }: Game) {
+  if (status === 'Complete') return 'newYearGameWinPrize';
   if (hasWon) return 'newYearGameWin';
   return status === 'CanJoin' ? 'newYearGameJoin' : 'newYearGameJoined';
 }

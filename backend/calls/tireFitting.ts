@@ -4,7 +4,8 @@ import { cityOf } from '../world/cities.ts';
 import { DAY, dayText, HOUR, isoText } from '../world/dates.ts';
 import type { Rent, Tires } from '../world/Rent.ts';
 import { isActive, newId } from '../world/rents.ts';
-import type { Text } from '../world/texts.ts';
+import type { Language, Text } from '../world/texts.ts';
+import type { World } from '../world/World.ts';
 import { created, type CallRequest, type Calls } from './Call.ts';
 
 /** The tires need this long to reach the dealership. */
@@ -33,7 +34,7 @@ function ticketHolder({ rents }: Account, ticketId: string) {
   return { tires, ticket: tires.ticket };
 }
 
-function appointment({ car, tires }: Rent) {
+function appointment({ car, tires }: Rent, lang: Language) {
   if (!tires?.ticket) return [];
   const { id, createdAt, status, isCancelling, ...dates } = tires.ticket;
   const { address, city } = car.dealership;
@@ -46,7 +47,7 @@ function appointment({ car, tires }: Rent) {
         statusName: statusNames[status],
         metadata: {
           dealer: {
-            address: address.ru,
+            address: address[lang],
             phone: '+74950000000',
             city: cityOf(city).title,
             tz: cityOf(city).timeZone,
@@ -59,16 +60,33 @@ function appointment({ car, tires }: Rent) {
   ];
 }
 
+/** The hours of one of the dealership's days. */
+function slotsOf(world: World, { car, tires }: Rent, day: string) {
+  const { timeZone } = cityOf(car.dealership.city);
+  const firstDay = dayText(world.now() + timeZone * HOUR + FIRST_DAY * DAY);
+  if (day < firstDay) return [];
+  return Array.from({ length: CLOSES - OPENS }, (_, index) => {
+    const dateTime = isoText(Date.parse(day) + (OPENS + index - timeZone) * HOUR);
+    // Every third hour has been taken by somebody.
+    return {
+      dateTime,
+      availability: index % 3 !== 1 && !tires?.taken?.includes(dateTime),
+      dealerTz: timeZone,
+    };
+  });
+}
+
 export const tireFittingCalls: Calls = {
   'GET nest-carvesta/tirefit/schedule/:carId/appointments': ({
     account,
+    lang,
     params,
   }: CallRequest<{ carId: string }>) => {
     const rent = tireRent(account, params.carId);
     return {
       isEnabled: Boolean(rent.tires?.isEnabled),
       title: 'booking_for_tire_fitting',
-      appointments: appointment(rent),
+      appointments: appointment(rent, lang),
     };
   },
 
@@ -76,25 +94,22 @@ export const tireFittingCalls: Calls = {
     world,
     account,
     params,
-  }: CallRequest<{ carId: string; date: string }>) => {
-    const { timeZone } = cityOf(tireRent(account, params.carId).car.dealership.city);
-    const firstDay = dayText(world.now() + timeZone * HOUR + FIRST_DAY * DAY);
-    if (params.date < firstDay) return [];
-    return Array.from({ length: CLOSES - OPENS }, (_, index) => ({
-      dateTime: isoText(Date.parse(params.date) + (OPENS + index - timeZone) * HOUR),
-      // Every third hour has been taken by somebody.
-      availability: index % 3 !== 1,
-      dealerTz: timeZone,
-    }));
-  },
+  }: CallRequest<{ carId: string; date: string }>) =>
+    slotsOf(world, tireRent(account, params.carId), params.date),
 
   'POST nest-carvesta/tirefit/schedule/:carId/make': ({
     world,
     account,
     params,
   }: CallRequest<{ carId: string; datetime: string }>) => {
-    const { tires } = tireRent(account, params.carId);
+    const rent = tireRent(account, params.carId);
+    const { tires } = rent;
     if (!tires || tires.ticket) throw new Refusal(400, 'There is an appointment already');
+    const wanted = Date.parse(params.datetime);
+    // A day of the dealership may begin on the day before in UTC.
+    const slots = [0, 1].flatMap((days) => slotsOf(world, rent, dayText(wanted + days * DAY)));
+    if (!slots.some(({ dateTime, availability }) => availability && Date.parse(dateTime) === wanted))
+      throw new Refusal(409, 'This time is taken');
     tires.ticket = {
       id: newId(),
       createdAt: isoText(world.now()),

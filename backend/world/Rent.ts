@@ -97,6 +97,8 @@ export type Game = {
 
 export type Tires = {
   isEnabled: boolean;
+  /** Hours that somebody else has taken, as the schedule writes them. */
+  taken?: string[];
   ticket?: {
     id: string;
     createdAt: string;

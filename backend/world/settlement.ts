@@ -1,6 +1,14 @@
-import { addMonths, DAY, HOUR, isoText } from './dates.ts';
+import { addMonths, DAY, HOUR, isoText, SECOND } from './dates.ts';
 import type { Rent } from './Rent.ts';
-import { dealerClock, monthsBetween, monthsOf, paidMileage, paidPeriods } from './rentTerms.ts';
+import {
+  daysBetween,
+  dealerClock,
+  monthsBetween,
+  monthsOf,
+  paidMileage,
+  paidPeriods,
+  paidSum,
+} from './rentTerms.ts';
 import { reportOf } from './telemetry.ts';
 import type { World } from './World.ts';
 
@@ -11,6 +19,20 @@ const TANK = 50;
 /** With this much left an end is early, and costs a share of every month that was paid. */
 const EARLY = 30 * DAY;
 const EARLY_SHARE = 0.1;
+
+/** In its first days a Vavova rent costs a tenth of what was paid for each day that has begun. */
+const REFUND_DAYS = 10;
+const FREE_TIME = 600 * SECOND;
+
+function unusedSum(rent: Rent, now: number) {
+  if (rent.tariff !== 'freedom_vavova') return 0;
+  const used = now - rent.start < FREE_TIME ? 0 : daysBetween(rent.start, now);
+  return Math.round(paidSum(rent) * Math.max(0, 1 - used / REFUND_DAYS));
+}
+
+/** An hour that has only begun costs nothing, nor does the one before it. */
+const hoursAfter = (end: number, now: number) =>
+  Math.max(0, Math.floor((now - end) / HOUR) - ((now - end) % HOUR ? 1 : 0));
 
 const drivenBy = (world: World, rent: Rent) => {
   const { mileage, mileageAtStart } = reportOf(world, rent);
@@ -41,6 +63,7 @@ export function monthlySettlement(world: World, rent: Rent) {
     untimely: {
       session_id: rent.id,
       total: cancelDebt + mileageDebt,
+      refund: unusedSum(rent, now),
       date_start: isoText(rent.start),
       date_end: isoText(now),
       payedTotal: rent.price * months.length,
@@ -61,12 +84,12 @@ export function dailySettlement(world: World, rent: Rent) {
   const { mileage, mileageAtStart, fuel, fuelAtStart } = reportOf(world, rent);
   const missingLitres = Math.max(0, Math.round(((fuelAtStart - fuel) / 100) * TANK));
   const overLimit = Math.max(0, mileage - mileageAtStart - paidMileage(rent));
-  const hoursLate = Math.max(0, Math.floor((now - rent.paidUntil) / HOUR));
+  const hoursLate = hoursAfter(rent.paidUntil, now);
   const daysLeft = Math.max(0, Math.floor((rent.paidUntil - now) / DAY));
   const debts = {
     mileage: overLimit * OVER_LIMIT_PRICE,
     gasoline: missingLitres * LITRE_PRICE,
-    days: Math.round((hoursLate * rent.price) / 24),
+    days: hoursLate * Math.round(rent.price / 24),
   };
   const refund = daysLeft * rent.price;
   return {

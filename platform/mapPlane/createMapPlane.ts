@@ -16,6 +16,9 @@ export type MapPlane = ReturnType<typeof createMapPlane>;
 /** How long a thrown map would take at its first speed for the way that it goes. */
 const GLIDE_TIME = 325;
 
+/** Levels by which a drawing may be blown up: a far flight begins long before the place where it ends is in sight. */
+const MOST_GROWTH = 2;
+
 /**
  * Moves the drawn map without drawing it anew: sheets (tiles, lines) are shifted and scaled as a whole, pins keep
  * their size. React only learns of new sheets, so the map follows the finger on a slow phone.
@@ -42,7 +45,10 @@ export function createMapPlane(initialRegion: MapRegion) {
     return `translate(${x}px, ${y}px)`;
   }
   function placeSheet(node: HTMLElement, origin: Camera) {
-    node.style.transform = `${getPlace(origin)} scale(${2 ** (camera.zoom - origin.zoom)})`;
+    const growth = camera.zoom - origin.zoom;
+    node.style.transform = `${getPlace(origin)} scale(${2 ** growth})`;
+    // The browser would draw all of the giant, and then lack the room for the rest of the page.
+    node.style.display = growth > MOST_GROWTH ? 'none' : '';
   }
   function placePin(node: HTMLElement, spot: Spot) {
     node.style.transform = getPlace(spot);

@@ -33,8 +33,8 @@ export const getOrganizationInfo = (type: ValueOf<typeof LEGACY_ENTITY_REQUEST_T
   });
 
 export type LegalEntityRequisites = {
-  /** The chosen company, or an empty text. */
-  fromDD: OrganizationInfoSuggestion | '';
+  /** The chosen company, or a record of its INN alone. An empty text once another form was chosen for it. */
+  fromDD: Partial<OrganizationInfoSuggestion> | '';
   orgType: 'Org' | 'Individual';
   taxIdentificationNumber: string;
   legalEntityType: string;
@@ -48,18 +48,23 @@ export type LegalEntityRequisites = {
   CEOName: string;
   legalEntityAddress: string;
   legalEntityMailAddress: string;
-  bank: {
-    fromDD: OrganizationInfoSuggestion | '';
-    bankName: string;
-    BIK: string;
-    paymentAccount: string;
-    correspondentAccount: string;
-  };
+};
+
+export type BankRequisites = {
+  fromDD: OrganizationInfoSuggestion;
+  bankName: string;
+  BIK: string;
+  paymentAccount: string;
+  correspondentAccount: string;
+};
+
+export type CompanyApplication = LegalEntityRequisites & {
+  bank: BankRequisites;
   contactPerson: { fio: string; phone: string; email: string };
 };
 
-export const addOrgInfo = (requisites: LegalEntityRequisites) =>
-  sendApi<{ status?: string }>({ method: 'organization/addOrgInfo', ...requisites });
+export const addOrgInfo = (application: CompanyApplication) =>
+  sendApi<{ status?: string }>({ method: 'organization/addOrgInfo', ...application });
 
 /** No screen asks for it. */
 export const checkAccessOrgCatalogue = () => fetchApi({ method: 'organization1/catalogIsAvailable' });

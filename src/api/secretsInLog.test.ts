@@ -13,7 +13,7 @@ import { handleKycDoc } from './handleKycDoc';
 import { getNewYearPrize, uploadNewYearGamePromoDocs } from './newYearGame';
 import { createFreedomRent } from './orders';
 import { addOrgInfo, getOrganizationInfo } from './organizations';
-import type { LegalEntityRequisites } from './organizations';
+import type { CompanyApplication } from './organizations';
 import { getBonusMileage } from './promotions';
 import { signIn } from './testing/signIn';
 import { postTirefitMake } from './tireFitting';
@@ -50,7 +50,7 @@ test('a whole journey leaves no secret in the log', async () => {
   await getOrganizationInfo('address', HOME);
   await createFreedomRent(0, 'LIGHT', 'Dorna', '', '', '', [], 55.78, 37.59, HOME);
   await getOrganizationInfo('organization', INN);
-  await addOrgInfo({ taxIdentificationNumber: INN, legalEntityAddress: HOME } as LegalEntityRequisites);
+  await addOrgInfo({ taxIdentificationNumber: INN, legalEntityAddress: HOME } as CompanyApplication);
   await getNewYearPrize(SNILS, INN, HOME, 'moscow');
   await uploadNewYearGamePromoDocs('Anna', SNILS, INN);
 

@@ -29,4 +29,6 @@ export const DOCUMENTS_PROMOTIONS = {
   PRIORITY_RENT: { titleLocale: 'priority_rent', url: DOCUMENTS.PRIORITY_RENT.url },
   // "#pdf" makes the document screen show it as a PDF file.
   NEW_YEAR_GAME: document('new_year_2021_title', 'new-year-game.pdf#pdf'),
+  /** The page of the partner who gives the game's prizes. */
+  NEW_YEAR_GAME_PARTNER: document('promotion_title', 'new-year-game-partner'),
 };

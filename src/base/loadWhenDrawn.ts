@@ -2,10 +2,13 @@ import { createElement, useEffect, useState } from 'react';
 import type { FunctionComponent } from 'react';
 
 /**
- * A view whose code comes when it is first drawn, so that no start reads it. Nothing stands there until then:
- * for a moment on phones, which have the code at hand, for longer where a browser has to fetch it.
+ * A view whose code comes when it is first drawn, so that no start reads it. Until then the placeholder stands there,
+ * or nothing: for a moment on phones, which have the code at hand, for longer where a browser has to fetch it.
  */
-export function loadWhenDrawn<Props extends object>(load: () => Promise<FunctionComponent<Props>>) {
+export function loadWhenDrawn<Props extends object>(
+  load: () => Promise<FunctionComponent<Props>>,
+  Placeholder?: FunctionComponent<Props>,
+) {
   let Loaded: FunctionComponent<Props> | undefined;
 
   return function LoadedWhenDrawn(props: Props) {
@@ -28,6 +31,7 @@ export function loadWhenDrawn<Props extends object>(load: () => Promise<Function
       };
     }, [isLoaded]);
 
-    return isLoaded && Loaded ? createElement(Loaded, props) : null;
+    const View = isLoaded && Loaded ? Loaded : Placeholder;
+    return View ? createElement(View, props) : null;
   };
 }

@@ -8,7 +8,7 @@ export const readInstant = (value: Instant): Date =>
   new Date(typeof value === 'string' && value.length === 10 ? `${value}T00:00` : value);
 
 /** The phone's clock at an instant, as a clock time. */
-function phoneClock(instant: Instant): Date {
+export function phoneClock(instant: Instant): Date {
   const date = readInstant(instant);
   return new Date(date.getTime() - date.getTimezoneOffset() * 60_000);
 }

@@ -1,3 +1,5 @@
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { refusal } from '@/api/testing/refusal';
 import { addDays, cityToday } from '@/base/days';
 import { sleep } from '@packages/ui-kit/sleep';
 
@@ -7,6 +9,13 @@ import { getTimezoneUser } from './appState/getTimezoneUser';
 import { login } from './auth/authSlice';
 import { getGameStatus, getNewYearStatusAction } from './newYearGame/newYearGameActions';
 import { newYearGameInitialState } from './newYearGame/newYearGameSlice';
+import {
+  setOrderColor,
+  setOrderDealership,
+  setOrderEngine,
+  setOrderModel,
+  setOrderPlan,
+} from './order/orderSlice';
 import { sendPriorityOrder } from './order/sendPriorityOrder';
 import { getUserIsWinNewYearGame } from './profile/getUserIsWinNewYearGame';
 import { getUserProfileOrigin } from './profile/getUserProfileOrigin';
@@ -112,6 +121,28 @@ test('an unfinished order is not sent', async () => {
 
   expect(sendPriorityOrder.rejected.match(action)).toBe(true);
   expect(fetch).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['whose answer was lost', () => Promise.reject(new TypeError('Failed to fetch')), true],
+  ['that the service refuses', refusal(409, 'The car is taken'), false],
+])('the profile tells what has become of a pre-booking %s', async (_case, answer, isBooked) => {
+  const preBookedVehicle = { _id: 'car' };
+  const store = startStore({
+    'vehicle/setPrebooked': answer,
+    'client/profile': { ...profile, preBookedVehicle },
+  });
+  const chosen = [
+    setOrderModel({ model_id: 'dorna' }),
+    setOrderEngine({ engine_id: 'start' }),
+    setOrderColor({ color: 'WHITE' }),
+    setOrderDealership({ enum: 'center' }),
+    setOrderPlan({ priceType: 'FULL' }),
+  ];
+  chosen.forEach((action) => store.dispatch(action));
+  const { payload } = await store.dispatch(sendPriorityOrder('1773090000'));
+  expect(isGoodAnswer(payload)).toBe(isBooked);
+  expect(store.getState().profile.origin.preBookedVehicle).toEqual(isBooked ? preBookedVehicle : undefined);
 });
 
 test('a city is found by its name, otherwise the map opens on Moscow', () => {

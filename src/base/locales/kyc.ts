@@ -86,6 +86,8 @@ export const kyc = {
   input_taxIdentificationNumber_text: { en: 'Enter the name or TIN of your organization. If several organizations share one TIN, you can choose yours.', ru: 'Введите наименование или ИНН организации. Если по одному ИНН найдётся несколько организаций, вы сможете выбрать свою.' },
   input_bik_text: { en: 'Enter the name or BIK of your organization’s bank. If several banks share one BIK, you can choose yours.', ru: 'Введите наименование или БИК банка вашей организации. Если по одному БИК найдётся несколько банков, вы сможете выбрать свой.' },
   input_contacts: { en: 'Please leave your contact details so that we can reach you.', ru: 'Оставьте контактные данные, чтобы мы могли с вами связаться.' },
+  suggestions_not_found: { en: 'Nothing found. Please check the spelling.', ru: 'Ничего не нашлось. Проверьте, нет ли опечатки.' },
+  suggestions_choose: { en: 'Several organizations share this TIN. Please choose yours.', ru: 'По этому ИНН есть несколько организаций. Выберите свою.' },
   name_2: { en: 'Name', ru: 'Наименование' },
   organization: { en: 'Organization', ru: 'Организация' },
   IP: { en: 'Individual Entrepreneur', ru: 'Индивидуальный предприниматель' },

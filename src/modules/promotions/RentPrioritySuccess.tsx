@@ -1,4 +1,19 @@
 import type { PreBookedVehicle } from '@/api/client';
+import { formatDateWithoutTime } from '@/base/days';
+import { useLocale } from '@packages/localisation';
 
-/** The next car is booked and paid. Draws nothing yet. */
-export const RentPrioritySuccess = (_props: { vehicle: PreBookedVehicle }) => null;
+import { getDealerStart } from './getDealerStart';
+import { NextCarCard } from './NextCarCard';
+
+/** The next car is booked and paid. */
+export function RentPrioritySuccess({ vehicle }: { vehicle: PreBookedVehicle }) {
+  const { getLocale } = useLocale();
+  const start = getDealerStart(vehicle.preBooked);
+  return (
+    <NextCarCard
+      title="priority_rent_success"
+      vehicle={vehicle}
+      date={start && `${getLocale('priority_rent_start')} ${formatDateWithoutTime(start)}`}
+    />
+  );
+}

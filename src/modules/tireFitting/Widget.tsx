@@ -1,11 +1,77 @@
 import type { NavigationProp } from '@react-navigation/native';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { StyleSheet, View } from 'react-native';
 
 import type { Driving } from '@/api/driving';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { Touchable } from '@/shared/buttons/Touchable';
+import { Icon } from '@/shared/Icon';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { setTireCar } from '@/store/tireFitting/tireFittingSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { pickText, useLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
 
-type WidgetProps = {
-  carInfo: Driving;
-  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>;
-};
+import { AppRowTag } from './AppRowTag';
+import { useUnseenChange } from './useUnseenChange';
 
-/** The way into tire fitting, on the screen of a running rent. Draws nothing yet. */
-export const Widget = (_props: WidgetProps) => null;
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'addListener'>;
+
+type WidgetProps = { carInfo: Driving; navigation: Navigation };
+
+/** The way into tire fitting, on the screen of a running rent. `useTireFitting` asks what it shows. */
+export function Widget({ carInfo, navigation }: WidgetProps) {
+  const dispatch = useAppDispatch();
+  const { getLocale, lang } = useLocale();
+  const { rentId, widget, appointment } = useAppSelector((state) => state.tireFittingReducer);
+  const isOffered = rentId === carInfo._id && Boolean(widget?.isEnabled);
+  const isShown = useUnseenChange(isOffered, navigation);
+  if (!isShown) return null;
+
+  function open() {
+    dispatch(setTireCar(carInfo));
+    if (appointment) {
+      navigation.navigate('TireFittingMain');
+    } else {
+      APP_ANALYTIC_EVENTS.tire_service_pressed();
+      navigation.navigate('TireFittingWelcome');
+    }
+  }
+
+  const { status, statusName } = appointment?.ticket ?? {};
+  const color = appointment ? APP_COLORS.MAIN_DARK : APP_COLORS.WHITE;
+  return (
+    <Touchable style={[styles.tile, appointment && styles.quiet]} onPress={open}>
+      <View style={styles.title}>
+        <TextVelmora look="button" color={color} style={styles.text}>
+          {getLocale(widget?.title ?? 'booking_for_tire_fitting')}
+        </TextVelmora>
+        <Icon of={ChevronRight} color={color} />
+      </View>
+      {status && (
+        <View style={styles.status}>
+          <TextVelmora look="secondLine">{`${getLocale('application_status')}:`}</TextVelmora>
+          <AppRowTag type="status" value={(statusName && pickText(statusName, lang)) || status} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high with an appointment as without one: nothing moves when it has been made.
+  tile: {
+    justifyContent: 'center',
+    gap: scaleHorizontal(8),
+    minHeight: scaleHorizontal(92),
+    padding: scaleHorizontal(16),
+    borderRadius: scaleHorizontal(6),
+    backgroundColor: APP_COLORS.BLUE_SKY,
+  },
+  quiet: { backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
+  title: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(8) },
+  text: { flex: 1 },
+  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleHorizontal(8) },
+});

@@ -1,14 +1,13 @@
 import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const dailyRentRoutes = {
   RentMapModel: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentMapModel/RentCountryMap')).RentCountryMap,
     options: { gestureEnabled: false },
   },
   RentCalendarCountry: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./RentCalendarCountry/RentCalendarCountry')).RentCalendarCountry,
     options: header('time_start_session', { home: true }),
   },
   RentContractCountry: {

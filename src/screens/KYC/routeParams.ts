@@ -1,10 +1,9 @@
-import type { LegalEntityRequisites, OrganizationInfoSuggestion } from '@/api/organizations';
+import type { BankRequisites, LegalEntityRequisites, OrganizationInfoSuggestion } from '@/api/organizations';
 import type { BilingualText } from '@/base/BilingualText';
 import type { Continuation } from '@/base/Continuation';
 
 import type { CameraGuide } from './Camera/CameraGuide';
-
-type BankRequisites = LegalEntityRequisites['bank'];
+import type { Typed } from './useTyped';
 
 declare global {
   namespace ReactNavigation {
@@ -24,10 +23,14 @@ declare global {
           }
         | undefined;
       CompanySearch: { onBackButtonPress?: () => void } | undefined;
-      BankSearch: { company: LegalEntityRequisites };
-      KYCLegalEntityCard: { company: Pick<OrganizationInfoSuggestion, 'data'> };
-      BankCard: { company: LegalEntityRequisites; bank: OrganizationInfoSuggestion };
-      ContactsCard: { company: LegalEntityRequisites; bank: BankRequisites };
+      BankSearch: { company: LegalEntityRequisites; typed?: Typed };
+      KYCLegalEntityCard: {
+        /** What the service knows of the company, if only its INN. */
+        company: Pick<OrganizationInfoSuggestion, 'data'>;
+        typed?: Typed;
+      };
+      BankCard: { company: LegalEntityRequisites; bank: OrganizationInfoSuggestion; typed?: Typed };
+      ContactsCard: { company: LegalEntityRequisites; bank: BankRequisites; typed?: Typed };
       KYCEmail: undefined;
       Camera:
         | {

@@ -1,14 +1,15 @@
 import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
 import { NavBackBtn } from '@/shared/header/NavBackBtn';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const kycRoutes = {
   LegalEntityPaymentWait: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./LegalEntityPaymentWait/LegalEntityPaymentWait')).LegalEntityPaymentWait,
   },
   LegalEntityRegistrationFail: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./LegalEntityRegistrationFail/LegalEntityRegistrationFail')).LegalEntityRegistrationFail,
   },
   Photos: {
     getComponent: async () => (await import('./Photos/Photos')).Photos,
@@ -19,26 +20,26 @@ export const kycRoutes = {
     options: ({ route }) => header(route.params?.title ?? 'take_a_photo_of_your_documents', { home: true }),
   },
   CompanySearch: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./CompanySearch/CompanySearch')).CompanySearch,
     options: ({ route }) => ({
       ...header('input_taxIdentificationNumber'),
       headerLeft: () => <NavBackBtn onPress={() => route.params?.onBackButtonPress?.()} />,
     }),
   },
   BankSearch: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./BankSearch/BankSearch')).BankSearch,
     options: header('bank_data'),
   },
   KYCLegalEntityCard: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./KYCLegalEntityCard/KYCLegalEntityCard')).KYCLegalEntityCard,
     options: header('legalEntityData'),
   },
   BankCard: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./BankCard/BankCard')).BankCard,
     options: header('bankName'),
   },
   ContactsCard: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./ContactsCard/ContactsCard')).ContactsCard,
     options: header('contacts'),
   },
   KYCEmail: {
@@ -68,6 +69,6 @@ export const kycRoutes = {
     options: header('sorry'),
   },
   LegalStatus: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./LegalStatus/LegalStatus')).LegalStatus,
   },
 } satisfies RouteTable;

@@ -1,6 +1,5 @@
 import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const profileRoutes = {
   RentHistory: {
@@ -8,7 +7,7 @@ export const profileRoutes = {
     options: header('vavova_history', { home: true }),
   },
   Profile: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./Profile/Profile')).Profile,
     options: header('personal_data', { home: true }),
   },
   ProfileDoc: {
@@ -16,7 +15,7 @@ export const profileRoutes = {
     options: header('documents'),
   },
   Settings: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./Settings/Settings')).Settings,
     options: header('settings', { home: true }),
   },
   PromoCodes: {
@@ -24,7 +23,7 @@ export const profileRoutes = {
     options: header('promo_codes', { home: true }),
   },
   DebugScreen: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./DebugScreen/DebugScreen')).DebugScreen,
     options: header('debug'),
   },
   Documents: {

@@ -7,7 +7,6 @@ import { header } from '@/shared/header/header';
 import { NavBackBtn } from '@/shared/header/NavBackBtn';
 import { NavHeader } from '@/shared/header/NavHeader';
 import { NavHome } from '@/shared/header/NavHome';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 /** The welcome pages begin with a picture, on which only the way back stands. */
 const overThePicture = ({
@@ -28,7 +27,8 @@ export const promotionsRoutes = {
     options: header('bonus', { home: true }),
   },
   LoyaltyExtendSubscribe: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./LoyaltyExtendSubscribe/LoyaltyExtendSubscribe')).LoyaltyExtendSubscribe,
     options: header('extend_subscribe'),
   },
   RentPromotionCar: {
@@ -41,31 +41,32 @@ export const promotionsRoutes = {
     }),
   },
   PriorityRentWelcome: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./PriorityRentWelcome/PriorityRentWelcome')).PriorityRentWelcome,
     options: overThePicture,
   },
   NewRentBonusWelcome: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./NewRentBonusWelcome/NewRentBonusWelcome')).NewRentBonusWelcome,
     options: overThePicture,
   },
   NewYearGameHandler: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./NewYearGameHandler/NewYearGameHandler')).NewYearGameHandler,
     options: { ...header(), headerRight: undefined },
   },
   NewYearGameAccept: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./NewYearGameAccept/NewYearGameAccept')).NewYearGameAccept,
     options: header('new_year_2021_title', { home: true }),
   },
   NewYearGameRating: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./NewYearGameRating/NewYearGameRating')).NewYearGameRating,
     options: header('total_rating', { home: true }),
   },
   NewYearGameMap: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./NewYearGameMap/NewYearGameMap')).NewYearGameMap,
     options: header('new_year_2021_title', { home: true }),
   },
   NewYearGameTakePresent: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./NewYearGameTakePresent/NewYearGameTakePresent')).NewYearGameTakePresent,
     options: header('take_present', { home: true }),
   },
 } satisfies RouteTable;

@@ -51,11 +51,13 @@ export function BillLogic<Settlement extends RentBill>({
     );
 
   const { total_price: totalPrice, total_refund: refund = 0 } = bill;
+  const isForcedEnd = isForced?.(bill);
+  const hasEndedBefore = Boolean(leftBill) && totalPrice !== 0 && !isForcedEnd;
   return (
     <>
       <Bill
-        expired={isForced?.(bill)}
-        news={news}
+        expired={isForcedEnd}
+        news={news ?? (hasEndedBefore ? 'rent_has_ended' : undefined)}
         data={getLines(bill, getLocale)}
         totalPrice={totalPrice}
         refund={refund}

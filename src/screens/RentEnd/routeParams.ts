@@ -32,7 +32,8 @@ declare global {
       };
       RentFinish: undefined;
       FinishedSubscribe: RentIds | undefined;
-      ExtendSubscribe: undefined;
+      /** Without a tariff, it is Vizezad. */
+      ExtendSubscribe: { typeOrder?: string } | undefined;
       RentDateChangeFreedom: { price: number; period: number; dateStart: string; typeOrder: string };
       RentDateChangeCountry: { dateStart: string; dateEnd: string };
       RentFinishLogicFreedom: undefined;

@@ -1,6 +1,5 @@
 import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
-import { ScreenPlaceholder } from '@/shared/pages/ScreenPlaceholder';
 
 export const rentEndRoutes = {
   Bill: {
@@ -27,7 +26,7 @@ export const rentEndRoutes = {
     getComponent: async () => (await import('./FinishedSubscribe/FinishedSubscribe')).FinishedSubscribe,
   },
   ExtendSubscribe: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () => (await import('./ExtendSubscribe/ExtendSubscribe')).ExtendSubscribe,
     options: header('change_period'),
   },
   RentDateChangeFreedom: {
@@ -49,7 +48,8 @@ export const rentEndRoutes = {
     options: header('the_end_of_the_lease'),
   },
   RentExtendCalendarCountry: {
-    getComponent: async () => ScreenPlaceholder,
+    getComponent: async () =>
+      (await import('./RentExtendCalendarCountry/RentExtendCalendarCountry')).RentExtendCalendarCountry,
     options: header('renew_your_subscription'),
   },
   ExtendSubscribeWebview: {

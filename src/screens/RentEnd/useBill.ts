@@ -19,6 +19,7 @@ import {
   clearRentIsWait,
   clearSessionID,
   clearVehicleID,
+  setSessionID,
 } from '@/store/profile/profileSlice';
 import type { AppDispatch, RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -44,6 +45,9 @@ export function useBill<Bill extends RentBill>(
   const { getState } = useStore<RootState>();
   const [rent] = useState(() => {
     const { vehicleID, sessionID } = getState().profile;
+    // What is left may be of another rent than the one in hand, and then its car is unknown.
+    if (leftBill && leftBill.session_id !== sessionID)
+      return { vehicleID: '', sessionID: leftBill.session_id };
     return { vehicleID, sessionID };
   });
   const endedBill = useRef(leftBill);
@@ -84,6 +88,8 @@ export function useBill<Bill extends RentBill>(
       endedBill.current = current;
     }
     if (current.total_price !== 0) {
+      // The end of the payment reads there which rent is to be rated.
+      dispatchInTime(setSessionID(current.session_id));
       const order = await endSessionPayment(current.session_id);
       return isGoodAnswer(order) && order.formUrl ? { order } : undefined;
     }

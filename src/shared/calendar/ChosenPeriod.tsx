@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
-import type { CSSAnimationProperties } from 'react-native-reanimated';
 
 import { formatDateWithoutTime } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { scaleHorizontal } from '@packages/scaling';
+
+import { UnfoldingBlock } from './UnfoldingBlock';
 
 type ChosenPeriodProps = {
   from: ClockTime;
@@ -20,9 +18,9 @@ type ChosenPeriodProps = {
   children?: ReactNode;
 };
 
-/** The dates that have been chosen, above their calendar. It unfolds when it first appears. */
+/** The dates that have been chosen, above their calendar. */
 export const ChosenPeriod = ({ from, till, dash = ' - ', isAlone = false, children }: ChosenPeriodProps) => (
-  <Animated.View style={[styles.block, entrance]}>
+  <UnfoldingBlock>
     <TextVelmora
       look="pageTitle"
       color={isAlone ? APP_COLORS.VELMORA_BLUE : undefined}
@@ -31,16 +29,5 @@ export const ChosenPeriod = ({ from, till, dash = ' - ', isAlone = false, childr
       {formatDateWithoutTime(from) + dash + formatDateWithoutTime(till)}
     </TextVelmora>
     {children}
-  </Animated.View>
+  </UnfoldingBlock>
 );
-
-const entrance: CSSAnimationProperties = {
-  animationName: [
-    { from: { transform: [{ scaleY: 0 }] }, to: { transform: [{ scaleY: 1 }] } },
-    { from: { opacity: 0 }, to: { opacity: 1 } },
-  ],
-  animationDuration: [500, 1000],
-  animationTimingFunction: 'ease-in-out',
-};
-
-const styles = StyleSheet.create({ block: { gap: scaleHorizontal(12) } });

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
 import type { DateData } from 'react-native-calendars/src/types';
 
 import { addDays, formatDateWithMonthNames, readClock } from '@/base/days';
@@ -12,8 +13,11 @@ import { scaleHorizontal } from '@packages/scaling';
 
 /** What a calendar shows of a day. */
 export type DayLook = {
-  /** In the chosen period; "paid": in one that is paid for; "present": the day that a choice would replace. */
-  place?: 'first' | 'inside' | 'last' | 'paid' | 'present';
+  /**
+   * In the chosen period; "paid": in one that is paid for; "present": the day that a choice would replace; "chosen": a
+   * single day.
+   */
+  place?: 'first' | 'inside' | 'last' | 'paid' | 'present' | 'chosen';
   /** It can be chosen. The others are pale. */
   isFree?: boolean;
   /** Pale days may take presses too, to say why they can't be chosen. */
@@ -26,7 +30,7 @@ export type DayShape = 'round' | 'square' | 'discs';
 type Days = {
   today: ClockTime;
   getLook: (day: ClockTime) => DayLook;
-  onPress: (day: ClockTime) => void;
+  onPress: (day: ClockTime, event: GestureResponderEvent) => void;
   shape: DayShape;
 };
 
@@ -50,9 +54,9 @@ export function DayCell({ date }: { date?: DateData }) {
     <Touchable
       disabled={!isPressable}
       accessibilityLabel={formatDateWithMonthNames(day, lang)}
-      aria-selected={place === 'first' || place === 'last'}
+      aria-selected={place === 'first' || place === 'last' || place === 'chosen'}
       style={styles.cell}
-      onPress={() => onPress(day)}
+      onPress={(event) => onPress(day, event)}
     >
       {shape !== 'discs' && <Band day={day} getLook={getLook} borderRadius={borderRadius} />}
       <View style={[styles.disc, { borderRadius }, place && places[place]]}>
@@ -104,6 +108,7 @@ const numberColors = {
   last: APP_COLORS.WHITE,
   paid: APP_COLORS.VELMORA_BLUE,
   present: undefined,
+  chosen: APP_COLORS.VELMORA_BLUE,
 };
 
 const places = StyleSheet.create({
@@ -112,6 +117,7 @@ const places = StyleSheet.create({
   last: { backgroundColor: APP_COLORS.VELMORA_BLUE },
   paid: { backgroundColor: APP_COLORS.LIGHT_BLUE },
   present: { borderWidth: 1, borderColor: APP_COLORS.VELMORA_BLUE, borderRadius: scaleHorizontal(6) },
+  chosen: { borderWidth: 1, borderColor: APP_COLORS.VELMORA_BLUE, borderRadius: scaleHorizontal(8) },
 });
 
 const styles = StyleSheet.create({

@@ -19,20 +19,29 @@ type DayPickerProps = {
   onPress: (day: ClockTime) => void;
   /** What has been chosen. */
   start: ClockTime | undefined;
+  /** The next press chooses the last day of the rent, which may be a closed one. */
+  isEndAsked?: boolean;
   shape?: DayShape;
 };
 
-/** The months in which the first day of a rent is chosen. They scroll to whichever day is pressed. */
-export function DayPicker({ closedDays, getLook, onPress, start, shape }: DayPickerProps) {
+/** The months in which a rent is chosen. They scroll to its first day, or to whichever day is pressed. */
+export function DayPicker({
+  closedDays,
+  getLook,
+  onPress,
+  start,
+  isEndAsked = false,
+  shape,
+}: DayPickerProps) {
   const { bottom } = useSafeAreaInsets();
   const calendar = useRef<PeriodCalendarMethods>(null);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
 
   function press(day: ClockTime) {
-    if (checkForHolidays(day, closedDays)) onPress(day);
+    if (isEndAsked || checkForHolidays(day, closedDays)) onPress(day);
     else setIsNoticeOpen(true);
     // The dates above take their place first, which would stop the scrolling.
-    requestAnimationFrame(() => calendar.current?.scrollToDay(day));
+    requestAnimationFrame(() => calendar.current?.scrollToDay(isEndAsked && start ? start : day));
   }
 
   return (
@@ -45,7 +54,7 @@ export function DayPicker({ closedDays, getLook, onPress, start, shape }: DayPic
         contentContainerStyle={{ paddingBottom: start ? 0 : bottom }}
       />
       {/* The months move after a choice: the second one of two quick presses would meet another day. */}
-      {start && <PressGuard key={start} />}
+      {start && <PressGuard key={`${start}${isEndAsked}`} />}
       <ClosedDaysNotice
         closedDays={closedDays}
         isOpen={isNoticeOpen}

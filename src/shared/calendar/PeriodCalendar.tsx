@@ -41,7 +41,7 @@ export function PeriodCalendar({ ref, getLook, onPress, shape = 'round', ...rest
         current={today}
         dayComponent={DayCell}
         calendarHeight={NAMES_HEIGHT + 4 * WEEK_HEIGHT}
-        theme={theme}
+        theme={MONTH_THEME}
         {...rest}
       />
     </DaysContext>
@@ -73,7 +73,8 @@ function getWeek(day: ClockTime) {
 const NAMES_HEIGHT = scaleHorizontal(72);
 const SPACE_BELOW = scaleHorizontal(16);
 
-const theme = {
+/** For a month whose days are `DayCell`s. */
+export const MONTH_THEME = {
   ...CALENDAR_THEME,
   'stylesheet.calendar-list.main': {
     calendar: { paddingHorizontal: scaleHorizontal(16), paddingBottom: SPACE_BELOW },

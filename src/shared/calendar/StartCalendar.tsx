@@ -12,6 +12,7 @@ import { ChosenPeriod } from './ChosenPeriod';
 import { ContinueBar } from './ContinueBar';
 import type { DayLook } from './DayCell';
 import { DayPicker } from './DayPicker';
+import { getPlace } from './getPlace';
 import type { StartRule } from './startRules';
 
 type StartCalendarProps = {
@@ -51,15 +52,8 @@ export function StartCalendar({
   const start = chosen && checkForHolidays(chosen, closedDays) ? chosen : undefined;
   const end = start && getEnd(start);
 
-  function getPlace(day: ClockTime): DayLook['place'] {
-    if (day === presentStart) return 'present';
-    if (!start || !end || day < start || day > end) return undefined;
-    if (day === start) return 'first';
-    return day === end ? 'last' : 'inside';
-  }
-
   function getLook(day: ClockTime): DayLook {
-    const place = getPlace(day);
+    const place = day === presentStart ? 'present' : getPlace(day, start, end);
     return { place, isFree: rule.isFree(day), isPressable: !isSending && rule.isPressable(day, place) };
   }
 

@@ -9,7 +9,7 @@ import { TextField } from './TextField';
 
 type RowWithTitleAndDataProps = Pick<
   TextInputProps,
-  'multiline' | 'onChangeText' | 'keyboardType' | 'maxLength'
+  'multiline' | 'onChangeText' | 'keyboardType' | 'maxLength' | 'autoCapitalize'
 > & {
   title?: string;
   text?: string;
@@ -40,7 +40,8 @@ export function RowWithTitleAndData({
           accessibilityLabel={title}
           autoCorrect
           value={text}
-          onEndEditing={() => onEndEditing?.()}
+          // Browsers know no end of the editing.
+          onBlur={onEndEditing}
           style={[styles.field, field.multiline && styles.tall, { color }]}
         />
       ) : (
@@ -63,6 +64,7 @@ const styles = StyleSheet.create({
   },
   tall: { height: 'auto', minHeight: scaleHorizontal(40), paddingVertical: scaleHorizontal(8) },
   text: {
+    minHeight: scaleHorizontal(40),
     paddingVertical: scaleHorizontal(8),
     borderBottomWidth: 1,
     borderColor: APP_COLORS.VERY_LIGHT_GRAY,

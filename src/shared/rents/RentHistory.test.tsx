@@ -52,13 +52,13 @@ test('current rents come first, then the latest, each with the one badge that fi
   expect(screen.getAllByText('Documents')).toHaveLength(3);
 });
 
-test('a document opens with its name as the service writes it', async () => {
+test('a document opens under its name', async () => {
   const navigate = show([{ ...rent, documents: [{ typeDoc: 'vech_acc_act', url: '/act.pdf' }] }]);
   fireEvent.click(await screen.findByText('Documents'));
   fireEvent.click(screen.getAllByRole('link')[0]);
   expect(navigate).toHaveBeenCalledWith('OpenLink', {
     url: expect.stringMatching(/api\/pmobile\/act\.pdf$/),
-    title: 'vech_acc_act',
+    title: 'Vehicle Acceptance Act',
   });
 });
 

@@ -52,8 +52,8 @@ export function RentHistory({ navigation }: RentHistoryProps) {
       renderItem={({ item }) => (
         <RentCard
           rent={item}
-          onOpenDocument={(title, url) =>
-            navigation.navigate('OpenLink', { url: getRentDocumentUrl(url), title })
+          onOpenDocument={(typeDoc, url) =>
+            navigation.navigate('OpenLink', { url: getRentDocumentUrl(url), title: getLocale(typeDoc) })
           }
         />
       )}

@@ -39,6 +39,9 @@ export const mapCountryReducer = createReducer(mapCountryInitialState, (builder)
     .addCase(setSelectedModel, (state, { payload }) => {
       state.selectedModel = payload;
       state.selectedModelId = payload?._id ?? null;
+      // It may not have this car.
+      state.selectedDealership = {};
+      state.selectedDealershipId = null;
     })
     .addCase(clearSelectedModel, become({ selectedModel: {}, selectedModelId: null }))
     .addCase(setSelectedDealership, (state, { payload }) => {

@@ -12,6 +12,8 @@ import {
   NEW_YEAR_GAME_SESSION_STATUSES,
   NEW_YEAR_GAME_STATUSES_2021,
 } from '@/base/promotions';
+import type { NEW_YEAR_GAME_VIOLATE_STATUSES } from '@/base/promotions';
+import type { ValueOf } from '@/base/ValueOf';
 
 import { actionTypes } from '../actionTypes';
 import { become } from '../cases';
@@ -22,8 +24,10 @@ import {
   getNewYearStatusAction,
   uploadNewYearGameDocs,
 } from './newYearGameActions';
+import { claimNewYearPrize } from './playerActions';
 
 type Id = string | number;
+type Violation = ValueOf<typeof NEW_YEAR_GAME_VIOLATE_STATUSES>;
 
 export type NewYearGameState = {
   /** The player's standing. */
@@ -32,7 +36,7 @@ export type NewYearGameState = {
   params: { [Field in keyof NewYearGameParams]: NewYearGameParams[Field] | null };
   present: NewYearGamePresent;
   /** The pressed marker or cluster, and every violation under it. */
-  map: { violationIdSelected: Id | null; violationsSelected: unknown[]; violationsIdsSelected: Id[] };
+  map: { violationIdSelected: Id | null; violationsSelected: Violation[]; violationsIdsSelected: Id[] };
   /** Whether the customer's car takes part. */
   current_status: (Partial<NewYearGameCurrentStatus> & { isCanJoin: boolean }) | null;
 };
@@ -65,7 +69,7 @@ export const setNewYearGameMapViolationIdSelected = createAction<Id>(
 export const clearNewYearGameMapViolationIdSelected = createAction(
   actionTypes.CLEAR_NEW_YEAR_GAME_MAP_VIOLATION_ID_SELECTED,
 );
-export const setNewYearGameMapViolationsSelected = createAction<unknown[]>(
+export const setNewYearGameMapViolationsSelected = createAction<Violation[]>(
   actionTypes.SET_NEW_YEAR_GAME_MAP_VIOLATIONS_SELECTED,
 );
 export const clearNewYearGameMapViolationsSelected = createAction(
@@ -118,7 +122,10 @@ export const newYearGameReducer = createReducer(newYearGameInitialState, (builde
       };
     })
     .addCase(getNewYearGamePresent.fulfilled, storePresent)
-    .addCase(uploadNewYearGameDocs.fulfilled, storePresent),
+    .addCase(uploadNewYearGameDocs.fulfilled, storePresent)
+    .addCase(claimNewYearPrize.fulfilled, (state, { payload }) => {
+      if (isGoodAnswer(payload)) state.present.docsUploaded = true;
+    }),
 );
 
 function storePresent(state: NewYearGameState, { payload }: { payload: unknown }) {

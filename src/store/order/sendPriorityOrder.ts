@@ -1,7 +1,9 @@
+import { getRefusal } from '@/api/getRefusal';
 import { createPriorityRent } from '@/api/promotions';
 
 import { TYPES_ORDER } from '../actionTypes';
 import { createAppAsyncThunk } from '../createAppAsyncThunk';
+import { getUserProfileOrigin } from '../profile/getUserProfileOrigin';
 
 /**
  * Books the chosen car for the time after the present rent, from a start in Unix seconds. Ends rejected,
@@ -9,10 +11,10 @@ import { createAppAsyncThunk } from '../createAppAsyncThunk';
  */
 export const sendPriorityOrder = createAppAsyncThunk(
   TYPES_ORDER.SEND_PRIORITY_ORDER,
-  (dateStart: string, { getState }) => {
+  async (dateStart: string, { dispatch, getState }) => {
     const { model, engine, color, dealership, plan } = getState().order;
     if (!model || !engine || !color || !dealership || !plan) throw new Error('The order is incomplete.');
-    return createPriorityRent(
+    const answer = await createPriorityRent(
       model.model_id,
       engine.engine_id,
       color.color,
@@ -20,5 +22,9 @@ export const sendPriorityOrder = createAppAsyncThunk(
       plan.priceType,
       dateStart,
     );
+    if (getRefusal(answer)) return answer;
+    // The next screen shows the booked car. An answer may also have been lost on its way: the profile knows.
+    await dispatch(getUserProfileOrigin());
+    return getState().profile.origin.preBookedVehicle ?? answer;
   },
 );

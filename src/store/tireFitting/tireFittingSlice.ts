@@ -8,6 +8,8 @@ import type { TireFittingAppointment } from '@/api/tireFitting';
 export type TireFittingWidget = { isEnabled: boolean; title: string };
 
 export type TireFittingState = {
+  /** The id of the rent that `widget` and `appointment` are about. */
+  rentId: string | null;
   /** The rent whose tires are to be changed. */
   car: Driving | null;
   appointment: TireFittingAppointment | null;
@@ -19,11 +21,12 @@ export type TireFittingState = {
   gmtText: string | null;
   dealerTz: number | null;
   widget: TireFittingWidget | null;
-  /** The tile's data has come. */
+  /** The service has been asked about the tile, and has answered or failed. */
   loaded: boolean;
 };
 
 export const tireFittingReducerInitialState: TireFittingState = {
+  rentId: null,
   car: null,
   appointment: null,
   date: null,
@@ -38,6 +41,9 @@ const slice = createSlice({
   name: 'tireFitting',
   initialState: tireFittingReducerInitialState,
   reducers: {
+    /** What is known about one rent is never shown for another. */
+    setTireRent: (state, { payload }: PayloadAction<string>) =>
+      payload === state.rentId ? state : { ...tireFittingReducerInitialState, rentId: payload },
     setTireCar(state, { payload }: PayloadAction<TireFittingState['car']>) {
       state.car = payload;
     },
@@ -62,13 +68,23 @@ const slice = createSlice({
     setTireWidgetLoaded(state, { payload }: PayloadAction<boolean>) {
       state.loaded = payload;
     },
-    /** The next visit begins with the same car. */
-    resetTireFittingSlice: ({ car }) => ({ ...tireFittingReducerInitialState, car }),
+    /**
+     * Forgets what has been chosen. The tile stays as it is until `loadTireFitting` brings news: without it, the rows
+     * of the drive screen would move up and down again.
+     */
+    resetTireFittingSlice: ({ rentId, car, appointment, widget }) => ({
+      ...tireFittingReducerInitialState,
+      rentId,
+      car,
+      appointment,
+      widget,
+    }),
     clearTireFittingSlice: () => tireFittingReducerInitialState,
   },
 });
 export const tireFittingReducer = slice.reducer;
 export const {
+  setTireRent,
   setTireCar,
   setTireDate,
   setTireTime,

@@ -1,21 +1,19 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { OrganizationInfoSuggestion } from '@/api/organizations';
-import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
-import { Touchable } from '@/shared/buttons/Touchable';
 import { ErrorComment } from '@/shared/fields/ErrorComment';
 import { RowWithTitleAndData } from '@/shared/fields/RowWithTitleAndData';
+import { SuggestionList } from '@/shared/fields/SuggestionList';
 import { Page } from '@/shared/pages/Page';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useKept } from '@/shared/useKept';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 
 import { findPoint, getAddresses } from './findPoint';
 
@@ -78,28 +76,14 @@ export function AddressSearch({ navigation, route }: ScreenProps<'AddressSearch'
         {/* It keeps its place: the list must not move under the finger that leaves the field for it. */}
         <View style={styles.comment}>{comment && <ErrorComment comment={getLocale(comment)} />}</View>
         {query !== '' && addresses && addresses.length > 0 && (
-          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
-            {addresses.map((suggestion, index) => (
-              <Touchable
-                key={`${suggestion.value}-${index}`}
-                style={styles.suggestion}
-                onPress={() => {
-                  setAddress(suggestion.value);
-                  setSelectedAddress(suggestion);
-                  setIsTooShort(false);
-                }}
-              >
-                <TextVelmora font="VelmoraSansTextRegular" size={18} lineHeight={24}>
-                  {suggestion.value}
-                </TextVelmora>
-                {suggestion.data.inn && (
-                  <TextVelmora look="caption" color={APP_COLORS.GREY}>
-                    {suggestion.data.inn}
-                  </TextVelmora>
-                )}
-              </Touchable>
-            ))}
-          </ScrollView>
+          <SuggestionList
+            suggestions={addresses}
+            onPicked={(suggestion) => {
+              setAddress(suggestion.value);
+              setSelectedAddress(suggestion);
+              setIsTooShort(false);
+            }}
+          />
         )}
       </View>
     </Page>
@@ -108,12 +92,4 @@ export function AddressSearch({ navigation, route }: ScreenProps<'AddressSearch'
 
 const styles = StyleSheet.create({
   comment: { minHeight: scaleHorizontal(16), marginVertical: scaleHorizontal(8) },
-  list: { maxHeight: scaleVertical(200) },
-  suggestion: {
-    minHeight: scaleHorizontal(48),
-    justifyContent: 'center',
-    paddingVertical: scaleHorizontal(8),
-    borderBottomWidth: 1,
-    borderColor: APP_COLORS.VERY_LIGHT_PINK,
-  },
 });

@@ -82,6 +82,7 @@ export function MonthlyTerms({ order, offer, promotion, hasBonusMileage }: Month
   function printDuration() {
     const chosen = selectedFrom && selectedTill ? Math.round(monthsBetween(selectedFrom, selectedTill)) : 0;
     const months = offer?.duration ?? chosen;
+    if (!months) return ''; // a pre-booking knows no end until the offer has come
     if (months === 12) return getLocale('freedom_subtitle_1_year');
     return `${months}${NBSP}${declOfNum(months, getLocalizedDeclMonths())}`;
   }

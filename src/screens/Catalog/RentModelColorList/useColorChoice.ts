@@ -8,6 +8,7 @@ import type { Continuation } from '@/base/Continuation';
 import { checkPriorityRentAvailability, checkSecondRentAvailability } from '@/base/rentEligibility';
 import { isTariffFreedom, isTariffVozodered } from '@/base/tariffs';
 import { checkCanCreateSession } from '@/shared/checkCanCreateSession';
+import { useGate } from '@/shared/useGate';
 import {
   setOrderColor,
   setOrderFleet,
@@ -18,8 +19,6 @@ import {
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
-
-import { useGate } from '../useGate';
 
 /** What keeps a customer from going on: conditions to accept, a running rent, debts. */
 type Obstacle = 'preorder' | 'rent' | 'debts';

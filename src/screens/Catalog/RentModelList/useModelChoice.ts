@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import type { CatalogModel } from '@/api/catalog';
+import { useGate } from '@/shared/useGate';
 import {
   setOrderColor,
   setOrderEngine,
@@ -13,8 +14,6 @@ import {
 } from '@/store/order/orderSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
-
-import { useGate } from '../useGate';
 
 /** What a press on a model leads to. A car that is not there is asked about first. */
 export function useModelChoice(typeOrder: string | null) {

@@ -28,7 +28,7 @@ export function BenefitCard({ benefit, mileage, isEven, isSelected, onPress }: B
   return (
     <Card
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       accessibilityLabel={text}
       style={styles.card}
       onPress={onPress}

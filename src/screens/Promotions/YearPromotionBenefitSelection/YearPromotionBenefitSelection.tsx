@@ -47,7 +47,7 @@ export function YearPromotionBenefitSelection({
     >
       {benefits.map((benefit, index) => (
         <BenefitCard
-          key={benefit.name}
+          key={`${benefit.name} ${benefit.count}`}
           benefit={benefit}
           mileage={mileage}
           isEven={index % 2 === 0}

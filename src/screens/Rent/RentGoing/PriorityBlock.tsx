@@ -17,8 +17,10 @@ export function PriorityBlock() {
 
   const items = {
     offer: loyalty && !preBookedVehicle?._id && <LoyaltyProgramBanner />,
-    booked: preBookedVehicle && <PriorityRentIsBooked vehicle={preBookedVehicle} yearPromotion={loyalty} />,
-    success: preBookedSuccess && preBookedVehicle && <RentPrioritySuccess vehicle={preBookedVehicle} />,
+    booked: preBookedVehicle && !preBookedSuccess && (
+      <PriorityRentIsBooked vehicle={preBookedVehicle} yearPromotion={loyalty} />
+    ),
+    paid: preBookedVehicle && preBookedSuccess && <RentPrioritySuccess vehicle={preBookedVehicle} />,
   };
   const shown = Object.entries(items).filter(([, item]) => item);
   return (

@@ -8,6 +8,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
 import { showTariffTitle } from '@/base/tariffs';
 import { Promotions } from '@/modules/promotions/Promotions';
+import { useTireFitting } from '@/modules/tireFitting/useTireFitting';
 import { Widget } from '@/modules/tireFitting/Widget';
 import { KEY_BAR_HEIGHT } from '@/modules/zentrik/KEY_BAR_HEIGHT';
 import { Loading } from '@/shared/Loading';
@@ -42,6 +43,7 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
     dealer?.city ? (findCity(state, dealer.city)?.timeZone ?? null) : null,
   );
   const news = useRentNews(driving);
+  const isTireTileReady = useTireFitting(driving);
   const showCarInfo = useCarInfo(driving);
   const isLate = useIsAtRest(PATIENCE);
   const { hidden, handlers } = useHiddenContent();
@@ -50,7 +52,7 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
   return (
     <View style={commonStyles.fill}>
       <ExpiryDialog {...rent} />
-      {news.hasCome || isLate ? (
+      {(news.hasCome && isTireTileReady) || isLate ? (
         <ScrollView
           bounces={false}
           overScrollMode="never"

@@ -50,7 +50,7 @@ test('a failed extension is no success', async () => {
     { tariff: 'freedom', period: 8 },
     { [extension]: loseConnection, 'prolongation/prolongateInfo': monthsOf(8) },
   );
-  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  expect(await screen.findByText(/^No answer came/)).toBeTruthy();
   expect(screen.queryByText('Subscription extended')).toBeNull();
 });
 

@@ -8,8 +8,12 @@ import type { ScreenProps } from '@/base/ScreenProps';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { AgreementText, ContractPage } from '@/shared/pages/ContractPage';
 import { useAction } from '@/shared/useAction';
+import type { ActionProblem } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
+import { useLocale } from '@packages/localisation';
+import type { LocaleKey } from '@packages/localisation';
+import { toast } from '@platform/toast';
 
 import { extendByMonths } from './extendByMonths';
 import { PopupSuccess } from './PopupSuccess';
@@ -19,6 +23,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
   const { period, dateEnd } = route.params;
   // The rent that the customer has chosen to extend, whatever is in hand later.
   const [vehicleID] = useState(useAppSelector((state) => state.profile.vehicleID));
+  const { getLocale } = useLocale();
   const [step, setStep] = useState<'terms' | 'extended' | 'told'>('terms');
 
   const { answer: address, ...loading } = useAnswer(async () => {
@@ -26,8 +31,12 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     return period === undefined ? undefined : getProlongationTermsUrl(vehicleID, { period });
   }, [vehicleID, period, dateEnd]);
 
+  const tell = (problem: ActionProblem, failure: LocaleKey) =>
+    toast.show(getLocale(problem === 'offline' ? 'no_internet' : failure));
+
   const { run: extendMonths, isRunning: isExtending } = useAction(extendByMonths, {
     onDone: () => setStep('extended'),
+    onFailed: (problem, refusal) => tell(problem, refusal ? 'rent_is_not_extended' : 'rent_may_be_extended'),
   });
   const { run: extendDays, isRunning: isOrdering } = useAction(
     async (lastDay: string) => {
@@ -37,6 +46,8 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     {
       onDone: (order) =>
         navigation.navigate('PaymentNew', { order, typeOfPay: TYPES_OF_PAYMENT.COUNTRY_EXTEND }),
+      // Days that aren't paid are not added either.
+      onFailed: (problem) => tell(problem, 'rent_is_not_extended'),
     },
   );
 

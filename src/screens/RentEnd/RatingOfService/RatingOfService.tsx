@@ -1,21 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { submitReview } from '@/api/rentEnd';
-import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
-import { BlockFullOfStars } from '@/shared/fields/BlockFullOfStars';
-import { TextField } from '@/shared/fields/TextField';
+import { ReviewFields } from '@/shared/fields/ReviewFields';
 import { Page } from '@/shared/pages/Page';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { useLocale } from '@packages/localisation';
-import { scaleFontSize, scaleHorizontal } from '@packages/scaling';
-
-const MAX_LENGTH = 500;
 
 /** What is rated, and the key of its name. */
 const kinds = [
@@ -62,32 +55,12 @@ export function RatingOfService({ route }: ScreenProps<'RatingOfService'>) {
           </>
         }
       >
-        <View style={styles.kinds}>
-          {kinds.map(([kind, title]) => (
-            <BlockFullOfStars
-              key={kind}
-              title={getLocale(title)}
-              index={kind}
-              onSetRate={(index, starCount) => setRatings((before) => ({ ...before, [index]: starCount }))}
-            />
-          ))}
-        </View>
-        <View>
-          <TextField
-            multiline
-            autoCorrect
-            autoCapitalize="none"
-            accessibilityLabel={getLocale('write_the_feedback')}
-            placeholder={getLocale('write_the_feedback')}
-            value={review}
-            maxLength={MAX_LENGTH}
-            style={styles.review}
-            onChangeText={setReview}
-          />
-          <TextVelmora look="caption" color={APP_COLORS.GREY} position="right" style={styles.counter}>
-            {`${review.length}/${MAX_LENGTH}`}
-          </TextVelmora>
-        </View>
+        <ReviewFields
+          kinds={kinds}
+          comment={review}
+          onRated={(kind, starCount) => setRatings((before) => ({ ...before, [kind]: starCount }))}
+          onCommented={setReview}
+        />
       </Page>
       <ModalWindow
         modalVisible={isSent}
@@ -100,15 +73,3 @@ export function RatingOfService({ route }: ScreenProps<'RatingOfService'>) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  kinds: { gap: scaleHorizontal(16) },
-  review: {
-    height: 'auto',
-    minHeight: scaleHorizontal(94),
-    paddingVertical: scaleHorizontal(12),
-    lineHeight: scaleFontSize(22),
-    textAlignVertical: 'top',
-  },
-  counter: { marginTop: scaleHorizontal(4) },
-});

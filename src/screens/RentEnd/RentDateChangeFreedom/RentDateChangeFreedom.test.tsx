@@ -43,7 +43,7 @@ test('a refused move is told, and can be tried again', async () => {
   const getMoves = await open(refusal(409, 'The car is taken'));
   await press(formatDateWithMonthNames(addDays(cityToday(3), 5), 'en'));
   await press('Select');
-  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  expect(await screen.findByText(/^The start date has not changed/)).toBeTruthy();
   expect(getRoute()).toBe('RentDateChangeFreedom');
 
   await press('Select');

@@ -1,0 +1,79 @@
+import { expect, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+
+import { backKey, enterAsGuest, heading, identify, press, signIn } from './steps';
+
+const inDays = (count: number) => new Date(Date.now() + count * 86_400_000);
+
+/** A start near enough, in no holidays, with a free car on each of the three days after it. */
+function getFirstDay() {
+  const isHoliday = (day: Date) => day.getMonth() === 0 && day.getDate() < 9;
+  return [2, 3, 4, 5, 6, 7, 8, 9, 10].find(
+    (first) => !isHoliday(inDays(first)) && [0, 1, 2, 3].every((day) => inDays(first + day).getDate() !== 7),
+  )!;
+}
+
+async function choosePeriod(page: Page) {
+  await page.getByText('Country', { exact: true }).click();
+  const first = getFirstDay();
+  for (const day of [first, first + 3]) {
+    const name = inDays(day).toLocaleDateString('ru', { dateStyle: 'long' }).replace(' г.', '');
+    await press(page, name);
+  }
+  await press(page, 'Выбрать время начала');
+  await press(page, 'Далее');
+}
+
+/** To the next card, by a short move of the finger. */
+async function swipe(page: Page) {
+  const button = page.getByRole('button', { name: 'Подписаться' });
+  await button.click({ trial: true });
+  const { x, y } = (await button.boundingBox())!;
+  await page.mouse.move(x + 200, y - 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 120, y - 20, { steps: 4 });
+  await page.mouse.up();
+}
+
+test('the car in front is ordered, paid and booked', async ({ page }) => {
+  await signIn(page, '+79004130001');
+  await choosePeriod(page);
+  await press(page, /Тверской/);
+  await expect(page.getByText('Лесная улица, 20')).toBeVisible();
+
+  await swipe(page);
+  await swipe(page);
+  await press(page, 'Подписаться');
+  await expect(page.getByText(/выберите дилерский центр на карте/)).toBeVisible();
+  await press(page, 'Хорошо');
+  await press(page, /Центр/);
+  await press(page, 'Подписаться');
+  await page.getByRole('button', { name: 'Хорошо' }).dblclick();
+
+  await expect(page.getByText('Пятницкая улица, 27')).toBeVisible();
+  await press(page, 'Продолжить');
+  await press(page, 'ПРИНИМАЮ');
+  await press(page, 'Далее');
+  const gateway = page.locator('iframe').last(); // the contract lies below it
+  await gateway.click({ trial: true });
+  await gateway.contentFrame().getByRole('button', { name: 'Оплатить' }).click();
+  await press(page, 'Всё понятно');
+  await expect(page.getByText('Ortiva')).toBeVisible();
+});
+
+test('a guest signs in on the way, and finds the map as it was', async ({ page }) => {
+  await enterAsGuest(page);
+  await choosePeriod(page);
+  await swipe(page);
+  await press(page, /Тверской/);
+  await press(page, 'Подписаться');
+  await press(page, 'Хорошо');
+  await identify(page, '+79004130101');
+  await expect(heading(page, /^Опции/)).toBeVisible();
+
+  await backKey(page);
+  await expect(page.getByText('MARISOL')).toBeInViewport();
+  await press(page, 'Подписаться');
+  await press(page, 'Хорошо');
+  await expect(heading(page, /^Опции/)).toBeVisible();
+});

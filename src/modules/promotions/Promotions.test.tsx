@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { loseConnection } from '@/api/testing/loseConnection';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { setSessionID, setVehicleID } from '@/store/profile/profileSlice';
+
+const PROMO = 'nest-carvesta/new-year-promo';
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+const dates = { date_start: inDays(-40), date_end: inDays(100) };
+const driving = {
+  _id: 'rent',
+  type_order: 'freedom',
+  all_dates: dates,
+  payed_dates: dates,
+  vehicle: { last_id: 7, sim_id: 'sim', model: 'Harlow', license: 'Н333ВХ799' },
+  dealer: { rus_name: 'Velmora' },
+};
+
+const gameStatus = (changes: object = {}) => ({
+  userName: 'Anna',
+  currentDay: 4,
+  currentPoint: 74,
+  totalPoint: 301,
+  currentRating: 3,
+  totalDrivers: 120,
+  driverStatus: 'good_driver',
+  progressPoint: 3,
+  statusGame: 'STARTED',
+  prizesCount: 200,
+  ...changes,
+});
+
+/** The drive screen of a car that stands thus in the game. */
+async function open(status: string | undefined, answers: object = {}) {
+  hideScreens(['RentGoing']);
+  const { sent } = await renderScreen('RentGoing', {
+    actions: [setVehicleID(7), setSessionID('rent')],
+    answers: {
+      'driving/getDriving': driving,
+      'payment/checkCurrentDebt': {},
+      'promo/getPromoUser': [{ promo: 'newYearGame', ident: 'newYearGameJoin' }],
+      [`${PROMO}/check-status/7`]: { status },
+      [`${PROMO}/check-flow/7`]: { newUser: false },
+      [`${PROMO}/game-status`]: gameStatus(),
+      'mta/new-year-game/getUser': { userName: 'Anna', sim_id: 'sim' },
+      ...answers,
+    },
+  });
+  await screen.findByText('Harlow');
+  return { count: (name: string) => sent.filter(({ method }) => method.includes(name)).length };
+}
+
+test.each([
+  ['may join', 'CanJoin', 'Take part'],
+  ['plays', 'Created', 'Violations'],
+  ['has won', 'WaitCompletion', 'You won!'],
+  ['has lost', 'Reject', 'The game is over'],
+])('a car that %s has a card for it', async (_case, status, text) => {
+  await open(status);
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('without a game in the customer’s list nothing is asked', async () => {
+  const { count } = await open('CanJoin', { 'promo/getPromoUser': [] });
+  await waitFor(() => expect(count('getPromoUser')).toBe(1));
+  await act(() => new Promise((go) => setTimeout(go, 50)));
+  expect(count('new-year')).toBe(0);
+});
+
+test('a new driver joins once, and finds the way back to a gift that is not claimed yet', async () => {
+  let status = 'CanJoin';
+  const { count } = await open(status, {
+    [`${PROMO}/check-status/7`]: () => ({ status }),
+    [`${PROMO}/check-flow/7`]: { newUser: true },
+    [`${PROMO}/join`]: () => {
+      status = 'Created';
+      return { status: 'ok' };
+    },
+  });
+  const banner = await screen.findByRole('button', { name: /Claim the prize/ });
+  fireEvent.click(banner);
+  fireEvent.click(banner);
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'NewYearGameTakePresent']));
+
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(count('check-status')).toBe(2));
+  await press(/Claim the prize/);
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'NewYearGameTakePresent']));
+  expect(count('promo/join')).toBe(1);
+});
+
+test('without an answer the card has no points of its own, and asks again on a press', async () => {
+  let answer: unknown;
+  await open('Created', { [`${PROMO}/game-status`]: () => answer ?? new Response('', { status: 500 }) });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('315')).toBeNull();
+  answer = gameStatus();
+  fireEvent.click(retry);
+  expect(await screen.findByText('301')).toBeTruthy();
+  expect(screen.getByText('117')).toBeTruthy();
+});
+
+test.each([
+  ['that the service refuses', { statusCode: 409 }, 'The game cannot be restarted'],
+  ['whose answer is lost', loseConnection, 'Something went wrong'],
+])('a restart %s says so and keeps the warning', async (_case, answer, text) => {
+  const { count } = await open('Created', {
+    [`${PROMO}/game-status`]: gameStatus({ statusGame: 'BREAK', driverStatus: 'bad_driver' }),
+    'mta/new-year-game/reset/Anna': answer,
+  });
+  await press('Start again');
+  expect(await screen.findByText(new RegExp(text))).toBeTruthy();
+  expect(screen.getByText('moderate driver')).toBeTruthy();
+  expect(count('game-status')).toBe(1);
+});

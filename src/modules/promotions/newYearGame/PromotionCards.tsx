@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { NEW_YEAR_GAME_STATUSES_2021, PROMOTIONS } from '@/base/promotions';
+import { useAppSelector } from '@/store/useAppSelector';
+import { scaleVertical } from '@packages/scaling';
+
+import { AwaitedCard } from './AwaitedCard';
+import { CLOSE_TO_CAR } from './cardSizes';
+import { getPromoByName } from './getPromoByName';
+
+type PromotionCardsProps = {
+  /** Where the customer stands in the game, from their list of promotions. */
+  ident: string;
+  /** Where the car stands in it, once that is known. */
+  game?: { status?: string; isNew: boolean };
+  sessionParams: { simId: string; vehicleId: number };
+};
+
+/** A card for each promotion, the game's last. */
+export function PromotionCards({ ident, game, sessionParams }: PromotionCardsProps) {
+  const promotions = useAppSelector(({ profile }) => profile.promotions);
+  if (!game) return <AwaitedCard ident={ident} />;
+
+  const { status, isNew } = game;
+  if (!status || !Object.hasOwn(NEW_YEAR_GAME_STATUSES_2021, status)) return null;
+
+  const { CanJoin, Created } = NEW_YEAR_GAME_STATUSES_2021;
+  const ownGame = {
+    promo: PROMOTIONS.NEW_YEAR_GAME,
+    // A new driver gets the gift at once. Whoever has joined for it and left before the claim finds the way back here.
+    ident: isNew && status === Created ? CanJoin : status,
+    joinPromo: status === CanJoin,
+    isNew,
+    vehicleId: sessionParams.vehicleId,
+  };
+  const cards = [...promotions.filter((promotion) => promotion.ident !== ownGame.ident), ownGame].flatMap(
+    (promotion) => {
+      const row = getPromoByName(promotion.promo, promotion.ident);
+      return row ? [{ ...row, promotion }] : [];
+    },
+  );
+  return cards.length ? (
+    <Animated.View entering={appearing} exiting={leaving} style={styles.column}>
+      {cards.map(({ Card, navigateTo, promotion }) => (
+        <Card
+          key={`${promotion.promo} ${promotion.ident}`}
+          navigateTo={navigateTo}
+          sessionParams={sessionParams}
+          {...promotion}
+        />
+      ))}
+    </Animated.View>
+  ) : null;
+}
+
+const appearing = FadeIn.duration(250);
+const leaving = FadeOut.duration(250);
+
+const styles = StyleSheet.create({ column: { ...CLOSE_TO_CAR, gap: scaleVertical(16) } });

@@ -1,0 +1,103 @@
+import Hand from 'lucide-react-native/icons/hand';
+import Pointer from 'lucide-react-native/icons/pointer';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { finishNewYearGame, resetNewYearGame } from '@/api/newYearGame';
+import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { ModalWindow } from '@/shared/dialogs/ModalWindow';
+import { Icon } from '@/shared/Icon';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useAction } from '@/shared/useAction';
+import { getPromotions } from '@/store/profile/getPromotions';
+import type { RootState } from '@/store/RootState';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useLocale } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
+
+import { GameLink } from './GameCard';
+import type { GameWarning } from './getWarning';
+
+type WarningProps = GameWarning & { onChanged: () => void };
+
+/** The game is at risk or over: the player can finish it or begin again. */
+export function Warning({ texts, isFinal, onChanged }: WarningProps) {
+  const { getLocale } = useLocale();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const [isRefused, setIsRefused] = useState(false);
+
+  /** Nobody else's game may be touched: without a name nothing is sent. */
+  const withName = async (call: (userName: string) => Promise<unknown>) => {
+    const { userName } = store.getState().newYearGame.params;
+    return userName ? call(userName) : undefined;
+  };
+  function onDone() {
+    void dispatch(getPromotions());
+    onChanged();
+  }
+  const finish = useAction(() => withName(finishNewYearGame), { onDone });
+  const restart = useAction(
+    async () => {
+      const answer = await withName(resetNewYearGame);
+      return hasStatusCode(answer) ? 'refused' : answer;
+    },
+    { onDone: (answer) => (answer === 'refused' ? setIsRefused(true) : onDone()) },
+  );
+  const isBusy = finish.isRunning || restart.isRunning;
+  const close = () => setIsRefused(false);
+
+  return (
+    <View style={isBusy && styles.busy}>
+      <View style={styles.row}>
+        <View style={styles.circle}>
+          <Icon of={isFinal ? Hand : Pointer} size={20} />
+        </View>
+        <TextVelmora look="secondLine" style={styles.text}>
+          {texts.map((text, part) => (
+            <TextVelmora key={text} look="secondLine" font={part % 2 ? 'VelmoraSansTextBold' : undefined}>
+              {getLocale(text)}
+            </TextVelmora>
+          ))}
+        </TextVelmora>
+      </View>
+      <View style={[styles.row, styles.links]}>
+        <GameLink locale="stop_play" disabled={isBusy} onPress={() => void finish.run()} />
+        <GameLink
+          locale="start_play_again"
+          color={APP_COLORS.VELMORA_BLUE}
+          disabled={isBusy}
+          onPress={() => void restart.run()}
+        />
+      </View>
+      <ModalWindow
+        modalVisible={isRefused}
+        modalClose={close}
+        title={getLocale('new_year_game_reset_error_title')}
+        text={getLocale('new_year_game_reset_error_text')}
+        buttonText={getLocale('close')}
+        onButtonPress={close}
+      />
+    </View>
+  );
+}
+
+/** The service has its reasons not to begin again. */
+const hasStatusCode = (answer: unknown) =>
+  typeof answer === 'object' && answer !== null && Boolean((answer as { statusCode?: number }).statusCode);
+
+const styles = StyleSheet.create({
+  busy: { opacity: 0.4 },
+  row: { flexDirection: 'row', gap: scaleHorizontal(12) },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scaleHorizontal(36),
+    height: scaleHorizontal(36),
+    borderRadius: scaleHorizontal(18),
+    backgroundColor: APP_COLORS.YELLOW,
+  },
+  text: { flex: 1 },
+  links: { justifyContent: 'space-between', marginTop: scaleHorizontal(12) },
+});

@@ -1,0 +1,38 @@
+import type { ViewStyle } from 'react-native';
+
+import {
+  NEW_YEAR_GAME_SESSION_STATUSES,
+  NEW_YEAR_GAME_STATUSES,
+  NEW_YEAR_GAME_STATUSES_2021,
+} from '@/base/promotions';
+import { useAppSelector } from '@/store/useAppSelector';
+
+import {
+  ACTIVE_CARD_SIZE,
+  AWAITING_CARD_SIZE,
+  BANNER_SIZE,
+  LOST_CARD_SIZE,
+  WON_CARD_SIZE,
+} from './cardSizes';
+
+const { JOIN, JOINED, BREAK, WIN } = NEW_YEAR_GAME_STATUSES;
+const { CanJoin, Created, WaitCompletion, Reject } = NEW_YEAR_GAME_STATUSES_2021;
+
+const sizes: Record<string, ViewStyle | undefined> = {
+  [JOIN]: BANNER_SIZE,
+  [JOINED]: ACTIVE_CARD_SIZE,
+  [BREAK]: ACTIVE_CARD_SIZE,
+  [WIN]: WON_CARD_SIZE,
+  [CanJoin]: BANNER_SIZE,
+  [Created]: ACTIVE_CARD_SIZE,
+  [WaitCompletion]: WON_CARD_SIZE,
+  [Reject]: LOST_CARD_SIZE,
+};
+
+/** How large the awaited card will be, as far as the last answers tell. Nothing when none is to come. */
+export function useCardSize(ident: string) {
+  const { current_status: lastGame, status } = useAppSelector(({ newYearGame }) => newYearGame);
+  const size = sizes[lastGame?.status ?? ident];
+  const isAwaiting = status.statusGame === NEW_YEAR_GAME_SESSION_STATUSES.AWAIT;
+  return size === ACTIVE_CARD_SIZE && isAwaiting ? AWAITING_CARD_SIZE : size;
+}

@@ -1,0 +1,38 @@
+import { useStore } from 'react-redux';
+
+import type { PreBookedVehicle } from '@/api/client';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { cancelPriorityOrderBeforePay } from '@/api/orders';
+import { NavigationService } from '@/navigation/NavigationService';
+import { tellFailure } from '@/shared/tellFailure';
+import { useAction } from '@/shared/useAction';
+import { getUserProfileOrigin } from '@/store/profile/getUserProfileOrigin';
+import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import type { RootState } from '@/store/RootState';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useLocale } from '@packages/localisation';
+
+/** Gives the next car back. The drive screen then opens afresh, with what the customer may book instead. */
+export function useCancelPriorityRent({ vehicleId }: PreBookedVehicle, onRefused: () => void) {
+  const { getLocale } = useLocale();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+
+  const { run, isRunning } = useAction(
+    async () => {
+      const answer = await cancelPriorityOrderBeforePay(vehicleId ?? '');
+      if (isGoodAnswer(answer) && answer.result !== 'error') return true;
+      void dispatch(getUserProfileOrigin()); // the car may be free all the same
+      return false;
+    },
+    {
+      onDone() {
+        const { origin } = store.getState().profile;
+        dispatch(setUserProfileOrigin({ ...origin, preBookedVehicle: undefined }));
+        NavigationService.resetRoot('RentGoing');
+      },
+      onFailed: (problem) => (problem === 'offline' ? void tellFailure(getLocale) : onRefused()),
+    },
+  );
+  return { cancel: () => void run(), isCancelling: isRunning };
+}

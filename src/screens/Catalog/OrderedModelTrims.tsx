@@ -1,0 +1,65 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { ReactNode } from 'react';
+import { useStore } from 'react-redux';
+
+import { getModelEngines } from '@/api/catalog';
+import type { CatalogEngine } from '@/api/catalog';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { useAnswer } from '@/shared/useAnswer';
+import { useKept } from '@/shared/useKept';
+import { setOrderEngine } from '@/store/order/orderSlice';
+import type { OrderState } from '@/store/order/orderSlice';
+import type { RootState } from '@/store/RootState';
+import { useAppSelector } from '@/store/useAppSelector';
+
+import { ModelConfigurationCard } from './ModelConfigurationCard';
+import { TrimPage } from './TrimPage';
+
+type OrderedModelTrimsProps = {
+  /** Leaves out what can't be had, and sorts the rest. A new function asks for the trims again. */
+  select: (trims: CatalogEngine[], order: OrderState) => CatalogEngine[];
+  /** Stands above the trims. */
+  children?: ReactNode;
+  /** The order holds the trim by then. */
+  onChosen: (trim: CatalogEngine) => void;
+};
+
+/** The trims of the model that is being ordered. */
+export function OrderedModelTrims({ select, children, onChosen }: OrderedModelTrimsProps) {
+  const navigation = useNavigation();
+  const store = useStore<RootState>();
+  const model = useKept(useAppSelector(({ order }) => order.model));
+  const { answer: trims, ...loading } = useAnswer(async () => {
+    const { order, profile } = store.getState();
+    if (!order.model || !order.typeOrder) return [];
+    const all = await getModelEngines(order.model, order.typeOrder, profile.userCity ?? undefined);
+    return isGoodAnswer(all) ? select(all, order) : all;
+  }, [store, select]);
+
+  // Whoever comes back chooses anew. Stable, or it would run again and again.
+  useFocusEffect(useCallback(() => void store.dispatch(setOrderEngine(null)), [store]));
+
+  return (
+    <TrimPage
+      model={model}
+      trims={trims}
+      loading={loading}
+      renderTrim={(trim) => (
+        <ModelConfigurationCard
+          key={trim.engine_id}
+          configuration={trim}
+          onCardPress={() => {
+            store.dispatch(setOrderEngine(trim));
+            onChosen(trim);
+          }}
+          onMoreInfoButtonPress={() =>
+            navigation.navigate('OpenLink', { title: trim.engine, url: trim.additionalInfoLink! })
+          }
+        />
+      )}
+    >
+      {children}
+    </TrimPage>
+  );
+}

@@ -1,0 +1,73 @@
+import { addDays, cityClock, cityToday, daysBetween, readClock } from '@/base/days';
+import type { ClockTime } from '@/base/days';
+import { checkForHolidays } from '@/base/holidays';
+import { getNumberOfDaysToPrepareCar } from '@/base/workingHours';
+
+/** The last hour at which a dealership hands over a car. */
+export const LAST_HOUR = 19;
+const FIRST_HOUR = 9;
+
+/** A rent by the day lasts at least so long … */
+export const LEAST_DAYS = 3;
+/** … starts within so many days … */
+const DAYS_TO_START = 10;
+/** … and ends within so many more. */
+const DAYS_TO_END = 30;
+
+/** The first and the last day, as far as they have been chosen. */
+export type DailyPeriod = { start?: ClockTime; end?: ClockTime };
+
+type DailyCalendar = {
+  /** Days on which no rent starts, like "2026-03-10". */
+  closedDays: readonly string[];
+  /** Days of any month without a free car, like "07". */
+  busyDays: readonly string[];
+};
+
+/** The first hour at which a car can be ready on that day. Later than `LAST_HOUR`: there is none. */
+export function getFirstHour(day: ClockTime, timezone: number): number {
+  const today = cityToday(timezone);
+  if (day < addDays(today, getNumberOfDaysToPrepareCar(timezone))) return Infinity;
+  return day === addDays(today, 1) ? readClock(cityClock(timezone)).getUTCHours() + 1 : FIRST_HOUR;
+}
+
+/** What the calendar of the daily rent offers at this moment. */
+export function getDailyRule(timezone: number, { closedDays, busyDays }: DailyCalendar) {
+  const tomorrow = addDays(cityToday(timezone), 1);
+  const firstDay = getFirstHour(tomorrow, timezone) <= LAST_HOUR ? tomorrow : addDays(tomorrow, 1);
+  const lastDay = addDays(firstDay, DAYS_TO_START + DAYS_TO_END);
+
+  /** A day of a booking begins at midnight in Greenwich, and so do the days until a start. */
+  const isSoon = (day: ClockTime) => daysBetween(cityClock(0), day) < DAYS_TO_START;
+  const isBusy = (day: ClockTime) => busyDays.includes(day.slice(8));
+  const isPressable = (day: ClockTime) => firstDay <= day && day <= lastDay;
+  const canStart = (day: ClockTime) =>
+    firstDay <= day && isSoon(day) && !isBusy(day) && checkForHolidays(day, closedDays);
+
+  return {
+    isPressable,
+
+    /** It is drawn as free. Closed days are too: pressing one says why no rent starts then. */
+    isFree(day: ClockTime, { start, end }: DailyPeriod): boolean {
+      if (!isPressable(day) || isBusy(day)) return false;
+      if (!start) return isSoon(day);
+      const isTooShort = !end && start < day && day < addDays(start, LEAST_DAYS);
+      return !isTooShort && day <= addDays(start, DAYS_TO_END);
+    },
+
+    /** What is left of a choice: hours run out, and closed and busy days may become known after it. */
+    check({ start, end }: DailyPeriod): DailyPeriod {
+      if (!start || !canStart(start)) return {};
+      const count = end ? daysBetween(start, end) : 0;
+      const others = Array.from({ length: count }, (_, before) => addDays(start, before + 1));
+      return others.some(isBusy) ? {} : { start, end };
+    },
+
+    /** The choice after a press: first the start, then the end, then a new start. */
+    choose(day: ClockTime, { start, end }: DailyPeriod): DailyPeriod | 'too short' {
+      if (isBusy(day)) return { start, end };
+      if (!start || end) return canStart(day) ? { start: day } : {};
+      return day < addDays(start, LEAST_DAYS) ? 'too short' : { start, end: day };
+    },
+  };
+}

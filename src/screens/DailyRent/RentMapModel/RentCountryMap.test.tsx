@@ -1,0 +1,110 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { loseConnection } from '@/api/testing/loseConnection';
+import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
+import { _navigator } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+
+const model = (name: string, daily_price: number) => ({
+  _id: name,
+  enum: name,
+  count: '2',
+  daily_price,
+  result_price: daily_price * 3,
+  result_mileage: 750,
+  duration: 3,
+});
+const dealership = (name: string, longitude: number, model_count: object) => ({
+  _id: name,
+  enum: name,
+  rus_name: name,
+  address: `${name} street`,
+  loc: { coordinates: [longitude, 55.7558] },
+  model_count,
+});
+const cars = {
+  models: [model('Harlow', 3000), model('Dorna', 2500)],
+  dealerships: [
+    dealership('West', 37.3, { DORNA: '1', HARLOW: '0' }),
+    dealership('East', 37.9, { DORNA: '1', HARLOW: '1' }),
+  ],
+};
+const answers = {
+  'country/getModels': cars,
+  'driving/getActiveDrivings': [],
+  'client/profile': { status: 4, ucsinfo: [{}] },
+};
+
+const open = (more: object = {}, actions = [login({ accessToken: 'token' })]) =>
+  renderScreen('RentMapModel', {
+    params: { selectedFrom: '2026-03-05T10:00', selectedTill: '2026-03-08T10:00', typeOrder: 'country' },
+    answers: { ...answers, ...more },
+    actions,
+  });
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const pressMarker = async (name: string) => fireEvent.click(await screen.findByTestId(`marker_${name}`));
+
+beforeEach(() => hideScreens(['RentMapModel']));
+
+describeInTimeZones(() => {
+  test('the car in front goes on with the dealership that has it', async () => {
+    const { sent } = await open();
+    await pressMarker('West');
+    await screen.findByText('West street');
+
+    await press('Harlow'); // the card beside it
+    await screen.findByText('Select dealership');
+    await waitFor(() => expect(screen.queryByTestId('marker_West')).toBeNull());
+    await press('Subscribe');
+    await screen.findByText('Please select a dealership on the map');
+    await press('OK');
+
+    await pressMarker('East');
+    await press('Subscribe');
+    await press('OK');
+    await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentCountryOptions'));
+    const selectedFrom = Date.UTC(2026, 2, 5, 7) / 1000;
+    expect(_navigator.getCurrentRoute()?.params).toMatchObject({
+      model: { enum: 'Harlow' },
+      park: { enum: 'East' },
+      typeOrder: 'country',
+      selectedFrom,
+      selectedTill: selectedFrom + 3 * 86_400,
+      price: 9000,
+      duration: 3,
+    });
+    expect(sent.find(({ method }) => method === 'country/getModels')?.params).toMatchObject({
+      start_date: selectedFrom,
+      end_date: selectedFrom + 3 * 86_400,
+    });
+  });
+});
+
+test.each([
+  ['a rent of their own', {}, 'You already have an active subscription at the moment'],
+  ['the car of somebody else', { isAdditionalDriver: true }, 'Subscription conditions'],
+])('who drives %s is told "%s"', async (_case, rent, text) => {
+  await open({ 'driving/getActiveDrivings': [{ vehicle_id: 7, type_order: 'freedom', ...rent }] });
+  await pressMarker('East');
+  await press('Subscribe');
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('a guest has to sign in first, and is asked for no rents', async () => {
+  const { sent } = await open({}, []);
+  await pressMarker('East');
+  await press('Subscribe');
+  await press('OK');
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('Phone'));
+  expect(sent.map(({ method }) => method)).not.toContain('driving/getActiveDrivings');
+});
+
+test.each([
+  ['no free car', { ...cars, models: [{ ...cars.models[0], count: '0' }] }, 'Change the dates'],
+  ['no answer', loseConnection, 'Try again'],
+])('%s leaves a way on', async (_case, answer, button) => {
+  await open({ 'country/getModels': answer });
+  expect(await screen.findByRole('button', { name: button })).toBeTruthy();
+});

@@ -1,0 +1,111 @@
+import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { CountryDealership } from '@/api/dealerships';
+import { generateEdgePadding } from '@/base/maps';
+import { USER_DEFAULT_REGION } from '@/base/regions';
+import { DealershipMap, fitToCoordinates } from '@/shared/map/DealershipMap';
+import { useKept } from '@/shared/useKept';
+import { useAppSelector } from '@/store/useAppSelector';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import type { ClusteredMapHandle } from '@platform/ClusteredMapView.types';
+import type { Coordinates } from '@platform/position.types';
+
+import { filterDealershipsByCar, getPlacesInSight, transformDealershipsLocation } from './countryMapRules';
+import type { CountryDealershipOnMap } from './countryMapRules';
+import { RentCountryMapButtonMyLocation } from './RentCountryMapButtonMyLocation';
+import { RentCountryMapMarker } from './RentCountryMapMarker';
+import { RentCountryMapMarkerCluster } from './RentCountryMapMarkerCluster';
+import { RentCountryMapMarkerMyLocation } from './RentCountryMapMarkerMyLocation';
+
+type RentCountryMapClusteredProps = {
+  dealerships: CountryDealership[];
+  customer?: Coordinates;
+  /** Chooses a dealership, and tells whether it can be chosen. */
+  onPressMarker: (id: string) => boolean;
+};
+
+/** Degrees in sight before the dealerships are known. */
+const CITY = { latitudeDelta: 0.75, longitudeDelta: 0.75 };
+const STREET_ZOOM = 17;
+const FLIGHT = { duration: 1000 };
+
+/** The dealerships that have the car in front. */
+export function RentCountryMapClustered({
+  dealerships,
+  customer,
+  onPressMarker,
+}: RentCountryMapClusteredProps) {
+  const map = useRef<ClusteredMapHandle<CountryDealershipOnMap>>(null);
+  const [isMapReady, setIsMapReady] = useState(false);
+  const [initialRegion] = useState(() => ({ ...USER_DEFAULT_REGION, ...CITY }));
+
+  // The page before empties the choice while this one still slides away.
+  const model = useKept(useAppSelector((state) => state.mapCountry.selectedModel?.enum));
+  const chosenId = useAppSelector((state) => state.mapCountry.selectedDealershipId);
+  // The cards go first: the markers follow as soon as the phone has time.
+  const shownModel = useDeferredValue(model);
+
+  // Lists stay the same as long as nothing in them changes: the map sorts its markers anew for each new one.
+  const suppliers = useMemo(
+    () => transformDealershipsLocation(shownModel ? filterDealershipsByCar(dealerships, shownModel) : []),
+    [dealerships, shownModel],
+  );
+  // The chosen one stands by itself, so that no cluster ever swallows it.
+  const others = useMemo(() => suppliers.filter(({ _id }) => _id !== chosenId), [suppliers, chosenId]);
+  const chosen = suppliers.find(({ _id }) => _id === chosenId);
+
+  const { top, bottom } = useSafeAreaInsets();
+  const edgePadding = useMemo(
+    () =>
+      generateEdgePadding({
+        top: top + scaleVertical(150),
+        right: scaleHorizontal(45),
+        bottom: bottom / 3 + scaleVertical(280),
+        left: scaleHorizontal(45),
+      }),
+    [top, bottom],
+  );
+
+  useEffect(() => {
+    if (!isMapReady) return;
+    const { latitude, longitude } = USER_DEFAULT_REGION;
+    const places = getPlacesInSight(suppliers, { latitude, longitude }, customer);
+    fitToCoordinates(map.current, places, edgePadding);
+  }, [isMapReady, suppliers, customer, edgePadding]);
+
+  function press({ _id, location }: CountryDealershipOnMap) {
+    if (onPressMarker(_id)) map.current?.animateCamera({ center: location, zoom: STREET_ZOOM }, FLIGHT);
+  }
+
+  return (
+    <>
+      <DealershipMap
+        ref={map}
+        style={StyleSheet.absoluteFill}
+        initialRegion={initialRegion}
+        showsUserLocation={false}
+        maxZoomLevel={18.5}
+        zoomTapEnabled={false}
+        edgePadding={edgePadding}
+        onMapReady={() => setIsMapReady(true)}
+        data={others}
+        renderMarker={(dealership) => (
+          <RentCountryMapMarker key={dealership._id} dealership={dealership} onPress={press} />
+        )}
+        renderCluster={(cluster, zoomIn) => (
+          <RentCountryMapMarkerCluster cluster={cluster} onPress={zoomIn} />
+        )}
+      >
+        {chosen && <RentCountryMapMarker key={chosen._id} isChosen dealership={chosen} onPress={press} />}
+        {customer && <RentCountryMapMarkerMyLocation coordinate={customer} />}
+      </DealershipMap>
+      {customer && (
+        <RentCountryMapButtonMyLocation
+          onGoToMyLocation={() => map.current?.animateCamera({ center: customer }, FLIGHT)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import '@platform/mouseAsFinger';
+
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useKept } from '@/shared/useKept';
+import { useAppSelector } from '@/store/useAppSelector';
+import { SCREEN_WIDTH } from '@packages/scaling';
+
+import { getNextCard, SWIPE } from './getNextCard';
+import { RentCountryMapContext } from './RentCountryMapContext';
+import { RentCountryMapModelsItem, SLIDE_HEIGHT } from './RentCountryMapModelsItem';
+
+/** A card with the gap beside it. */
+const WIDTH = SCREEN_WIDTH * 0.795;
+/** Cards on either side of the one in front that are drawn. */
+const NEIGHBOURS = 3;
+const GLIDE = { duration: 350, dampingRatio: 1 };
+
+/**
+ * The free models, side by side. `Carousel` tells of a slide once it has come to rest; here a model is chosen in the
+ * moment in which the finger lets go, so that whatever is pressed next belongs to the card that comes.
+ */
+export function RentCountryMapModelsCarousel({ bonusMileage }: { bonusMileage?: number | null }) {
+  const { models, onChangeModel } = use(RentCountryMapContext);
+  // The page before empties the choice while this one still slides away.
+  const selectedModelId = useKept(useAppSelector((state) => state.mapCountry.selectedModelId));
+  const inFront = Math.max(
+    0,
+    models.findIndex(({ _id }) => _id === selectedModelId),
+  );
+
+  const place = useSharedValue(0);
+  const grip = useSharedValue(0);
+  /** Known at once, while React may still draw the card before. */
+  const aim = useSharedValue(0);
+
+  function bringToFront(card: number) {
+    'worklet';
+    place.set(withSpring(-card * WIDTH, GLIDE));
+    if (card === aim.get()) return;
+    aim.set(card);
+    scheduleOnRN(onChangeModel, card);
+  }
+
+  const swipe = usePanGesture({
+    activeOffsetX: [-SWIPE, SWIPE],
+    onActivate({ translationX }) {
+      'worklet';
+      grip.set(place.get() - translationX);
+    },
+    onUpdate({ translationX }) {
+      'worklet';
+      place.set(grip.get() + translationX);
+    },
+    onDeactivate({ translationX }) {
+      'worklet';
+      bringToFront(getNextCard(aim.get(), translationX, WIDTH, models.length));
+    },
+  });
+
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() }] }));
+  return (
+    <GestureDetector gesture={swipe}>
+      {/* Only what lies within its frame gets touches. */}
+      <Animated.View style={[styles.strip, { width: (models.length + 1) * WIDTH }, slide]}>
+        {models.map((item, card) =>
+          Math.abs(card - inFront) > NEIGHBOURS ? null : (
+            <View key={item._id} style={[styles.place, { left: card * WIDTH }]}>
+              <RentCountryMapModelsItem
+                item={item}
+                isActive={card <= inFront}
+                isInFront={card === inFront}
+                bonusMileage={bonusMileage}
+                onCome={() => bringToFront(card)}
+              />
+            </View>
+          ),
+        )}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: SLIDE_HEIGHT, pointerEvents: 'box-none' },
+  place: { position: 'absolute', bottom: 0, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,12 @@
+import { getNextCard } from './getNextCard';
+
+test.each([
+  ['a tremble of the finger', 2, -9, 2],
+  ['a short swipe', 2, -10, 3],
+  ['a short swipe back', 2, 10, 1],
+  ['a swipe over two cards', 2, -450, 4],
+  ['a swipe at the first card', 0, 200, 0],
+  ['a swipe at the last card', 5, -200, 5],
+])('%s', (_case, card, way, next) => {
+  expect(getNextCard(card, way, 300, 6)).toBe(next);
+});

@@ -1,0 +1,123 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import type { CountryDealership, CountryModel } from '@/api/dealerships';
+import { getActiveDrivings } from '@/api/driving';
+import { toUnixSeconds } from '@/base/days';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { useAnswer } from '@/shared/useAnswer';
+import { useGate } from '@/shared/useGate';
+import { selectIsAuthorized } from '@/store/auth/authSlice';
+import { setSelectedDealership, setSelectedModel } from '@/store/mapCountry/mapCountrySlice';
+import { selectUserCity, selectUserTimezone } from '@/store/profile/profileSlice';
+import type { RootState } from '@/store/RootState';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
+import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+
+import { filterDealershipsByCar, getItemFromId } from './countryMapRules';
+import { findCars } from './findCars';
+import type { CountryMapNotice } from './RentCountryMapContext';
+import { toFullHour } from './rentPeriod';
+
+const NO_CARS: CountryMapNotice = { localeText: 'wrong_dates_text', needBack: true };
+
+/** The car that the customer has chosen, and where it stands. */
+type Offer = { model: CountryModel; park: CountryDealership };
+
+export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapModel'>) {
+  const { selectedFrom, selectedTill, typeOrder } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const timezone = useAppSelector(selectUserTimezone);
+  const city = useAppSelector(selectUserCity);
+  const isAuthorized = useAppSelector(selectIsAuthorized);
+  const { pass, isPassing } = useGate();
+
+  // Kept, as without dates it is the present hour.
+  const [from, till] = useMemo(
+    () => [toFullHour(selectedFrom, timezone), toFullHour(selectedTill, timezone)],
+    [selectedFrom, selectedTill, timezone],
+  );
+
+  const { answer: cars, ...loading } = useAnswer(
+    () => findCars(from, till, timezone, city),
+    [from, till, timezone, city],
+  );
+  const { answer: rents = [] } = useAnswer(
+    async () => (isAuthorized ? getActiveDrivings() : []),
+    [isAuthorized],
+  );
+  const hasOwnRent = rents.some(({ isAdditionalDriver }) => !isAdditionalDriver);
+
+  /** `null` once it has been read. */
+  const [notice, setNotice] = useState<CountryMapNotice | null>();
+  const shownNotice = notice === undefined && cars?.models.length === 0 ? NO_CARS : notice;
+  const [offer, setOffer] = useState<Offer>();
+  // The pages that may come first would lie under the dialog.
+  useEffect(() => navigation.addListener('blur', () => setOffer(undefined)), [navigation]);
+
+  useEffect(() => void dispatch(setSelectedModel(cars?.models[0] ?? null)), [cars, dispatch]);
+  function chooseModel(index: number) {
+    setOffer(undefined);
+    dispatch(setSelectedModel(cars?.models[index] ?? null));
+  }
+
+  function chooseDealership(id: string) {
+    const { selectedModel } = store.getState().mapCountry;
+    // A marker that is pressed while the cards move on may belong to the model before.
+    const dealership = getItemFromId(
+      filterDealershipsByCar(cars?.dealerships ?? [], selectedModel?.enum ?? ''),
+      id,
+    );
+    if (dealership) dispatch(setSelectedDealership(dealership));
+    return Boolean(dealership);
+  }
+
+  /** The dialog keeps what it was opened for. */
+  function showTerms() {
+    const { selectedModelId, selectedDealershipId } = store.getState().mapCountry;
+    const model = getItemFromId(cars?.models ?? [], selectedModelId);
+    const park = getItemFromId(cars?.dealerships ?? [], selectedDealershipId);
+    if (!model || !park) return;
+    APP_ANALYTIC_EVENTS.dealer_chosen(park.enum);
+    if (hasOwnRent) setNotice({ localeText: 'rent_is_active', isWarning: true });
+    else setOffer({ model, park });
+  }
+
+  function acceptTerms() {
+    if (!offer) return;
+    pass(() =>
+      navigation.navigate('RentCountryOptions', {
+        ...offer,
+        typeOrder,
+        selectedFrom: toUnixSeconds(from, timezone),
+        selectedTill: toUnixSeconds(till, timezone),
+        price: offer.model.result_price,
+        duration: offer.model.duration,
+      }),
+    );
+  }
+
+  function closeNotice() {
+    setNotice(null);
+    if (shownNotice?.needBack) navigation.goBack();
+  }
+
+  return {
+    from,
+    till,
+    cars,
+    loading,
+    notice: shownNotice,
+    showNotice: setNotice,
+    closeNotice,
+    chooseModel,
+    chooseDealership,
+    showTerms,
+    offer,
+    closeTerms: () => setOffer(undefined),
+    acceptTerms,
+    isPassing,
+  };
+}

@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+
+import type { LegalEntityRequisites } from '@/api/organizations';
+import { ORGANIZATION_DOC_LENGTH, PERSONAL_DOC_LENGTH } from '@/base/requisites';
+import type { ScreenProps } from '@/base/ScreenProps';
+import { StepButton } from '@/shared/buttons/StepButton';
+import { RowWithTitleAndData } from '@/shared/fields/RowWithTitleAndData';
+import { Page } from '@/shared/pages/Page';
+import { RowSeparator } from '@/shared/RowSeparator';
+import { useLocale } from '@packages/localisation';
+
+import { RequisiteField } from '../RequisiteField';
+import { useTyped } from '../useTyped';
+import { OrganizationFormChoice } from './OrganizationFormChoice';
+import { changeOPF, getRequisiteNames, getRequisiteProblem, readRequisites } from './requisites';
+import type { RequisiteName } from './requisites';
+
+type Form = { requisites: LegalEntityRequisites; problems: Partial<Record<RequisiteName, string>> };
+
+/** A company's requisites, to be checked and corrected. */
+export function KYCLegalEntityCard({ navigation, route }: ScreenProps<'KYCLegalEntityCard'>) {
+  const { getLocale } = useLocale();
+  const { company, typed } = route.params;
+  const [{ requisites, problems }, change] = useTyped<Form>(
+    typed,
+    `company ${company.data.inn} ${company.data.kpp}`,
+    () => ({ requisites: readRequisites(company), problems: {} }),
+  );
+  const { orgType } = requisites;
+  const names = getRequisiteNames(orgType);
+
+  function check(checked: RequisiteName[]) {
+    const found = checked.map((name) => [name, getRequisiteProblem(requisites, name, getLocale)] as const);
+    change({ problems: { ...problems, ...Object.fromEntries(found.filter(([, problem]) => problem)) } });
+    return found.every(([, problem]) => !problem);
+  }
+
+  function goOn() {
+    if (check(names)) navigation.navigate('BankSearch', { company: requisites, typed });
+  }
+
+  return (
+    <Page
+      why="check_data"
+      bottom={
+        <StepButton
+          locale="continue"
+          disabled={names.some((name) => !requisites[name] || problems[name])}
+          onPress={goOn}
+        />
+      }
+    >
+      <RowSeparator locale="legal_entity_requisites" />
+      <View>
+        <RowWithTitleAndData
+          title={getLocale('taxIdentificationNumber')}
+          text={requisites.taxIdentificationNumber}
+        />
+        <OrganizationFormChoice
+          orgType={orgType}
+          onChanged={(newType) => change({ requisites: changeOPF(requisites, newType) })}
+        />
+        {names.map((name) => (
+          <RequisiteField
+            key={name}
+            {...getFieldProps(name, orgType)}
+            text={requisites[name]}
+            error={problems[name]}
+            onChangeText={(text) =>
+              change({
+                requisites: { ...requisites, [name]: text },
+                problems: { ...problems, [name]: undefined },
+              })
+            }
+            onEndEditing={() => check([name])}
+          />
+        ))}
+      </View>
+    </Page>
+  );
+}
+
+function getFieldProps(name: RequisiteName, orgType: LegalEntityRequisites['orgType']) {
+  switch (name) {
+    case 'OGRN': {
+      const isPerson = orgType === 'Individual';
+      return {
+        title: isPerson ? 'OGRNIP' : name,
+        keyboardType: 'number-pad',
+        maxLength: (isPerson ? PERSONAL_DOC_LENGTH : ORGANIZATION_DOC_LENGTH).ORGN,
+      } as const;
+    }
+    case 'KPP':
+      return { title: name, maxLength: ORGANIZATION_DOC_LENGTH.KPP, autoCapitalize: 'characters' } as const;
+    case 'legalEntityRegistrationDate':
+      return { title: name };
+    default:
+      return { title: name, multiline: true };
+  }
+}

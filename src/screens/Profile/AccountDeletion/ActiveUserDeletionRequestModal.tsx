@@ -1,0 +1,28 @@
+import type { DeletionTicket } from '@/api/accountDeletion';
+
+import { DeleteUserAccountInProgressModalContent } from './DeleteUserAccountInProgressModalContent';
+import { DeletionSheet } from './DeletionSheet';
+import type { DeletionSheetProps } from './DeletionSheet';
+
+type ActiveUserDeletionRequestModalProps = DeletionSheetProps & {
+  /** The newest first. */
+  activeDeletionRequests: DeletionTicket[];
+  /** The last one was refused, and the customer wants to ask again. */
+  showModalOnRejectedRequest: () => void;
+};
+
+/** What has become of the request to delete the account. */
+export const ActiveUserDeletionRequestModal = ({
+  activeDeletionRequests: [newest],
+  showModalOnRejectedRequest,
+  ...rest
+}: ActiveUserDeletionRequestModalProps) => (
+  <DeletionSheet {...rest}>
+    {newest && (
+      <DeleteUserAccountInProgressModalContent
+        activeDeletionRequest={newest}
+        showModalOnRejectedRequest={showModalOnRejectedRequest}
+      />
+    )}
+  </DeletionSheet>
+);

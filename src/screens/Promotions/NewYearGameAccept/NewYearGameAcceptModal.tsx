@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { getRefusal } from '@/api/getRefusal';
+import { checkNickName } from '@/api/newYearGame';
+import type { VehicleId } from '@/api/VehicleId';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ModalWindow } from '@/shared/dialogs/ModalWindow';
+import { TextField } from '@/shared/fields/TextField';
+import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { useAction } from '@/shared/useAction';
+import { useAnswer } from '@/shared/useAnswer';
+import { joinNewYearGame } from '@/store/newYearGame/playerActions';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useLocale } from '@packages/localisation';
+import { scaleVertical } from '@packages/scaling';
+
+type NewYearGameAcceptModalProps = { vehicleId: VehicleId; onClose: () => void };
+
+/** The player's name, and with it the entry into the game. */
+export function NewYearGameAcceptModal({ vehicleId, onClose }: NewYearGameAcceptModalProps) {
+  const { getLocale } = useLocale();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => state.profile.userId);
+  const [nickName, setNickName] = useState(`${getLocale('driver')} ${userId ?? ''}`);
+  const { answer: name, isPending: isChecking } = useAnswer(() => askAbout(nickName), [nickName]);
+
+  const { run: join, isRunning } = useAction(
+    () => dispatch(joinNewYearGame({ vehicleId, nickName })).unwrap(),
+    { onDone: () => NavigationService.resetRoot('RentGoing') },
+  );
+
+  return (
+    <ModalWindow
+      modalVisible
+      modalClose={onClose}
+      closeIconVisible
+      title={getLocale('make_username')}
+      text={getLocale('make_username_text')}
+      Content={() => (
+        <TextField
+          label="username"
+          value={nickName}
+          onChangeText={setNickName}
+          errorText={name?.isTaken ? `${getLocale('username')} ${getLocale('already_used')}` : undefined}
+          end={isChecking && <AppActivityIndicator />}
+          containerStyle={styles.field}
+        />
+      )}
+      buttonText={getLocale('well')}
+      disabled={!nickName || isChecking || name?.isTaken}
+      loading={isRunning}
+      onButtonPress={() => void join()}
+    />
+  );
+}
+
+/** When the question fails, the name may still be free: the entry itself will tell. */
+async function askAbout(nickName: string) {
+  const answer = nickName && (await checkNickName(nickName));
+  return { isTaken: Boolean(getRefusal(answer)) };
+}
+
+const styles = StyleSheet.create({ field: { marginTop: scaleVertical(16) } });

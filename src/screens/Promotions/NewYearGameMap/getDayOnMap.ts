@@ -1,0 +1,42 @@
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { getNewYearMapStatisticRequest } from '@/api/newYearGame';
+import type { NewYearGameDayStatistic } from '@/api/newYearGame';
+import { getIdentifiedViolations } from '@/shared/newYearGame/newYearGameRules';
+import type { Coordinates } from '@platform/position.types';
+
+/** A place where something went wrong, maybe in several ways at once. */
+export type NewYearGameViolationPoint = {
+  /** Its position in the day's list, from 0. */
+  violationId: number;
+  location: Coordinates;
+  violations: ReturnType<typeof getIdentifiedViolations>;
+};
+
+/** One day of driving, as the map shows it. */
+export async function getDayOnMap(day: number) {
+  const answer = await getNewYearMapStatisticRequest(day);
+  if (!isGoodAnswer(answer)) return answer;
+  const {
+    track = [],
+    violation = [],
+    dayPoint,
+    driverStatus,
+    progressPoint,
+  }: NewYearGameDayStatistic = answer;
+  return {
+    track: track.map(toCoordinates),
+    points: violation.map((place, violationId): NewYearGameViolationPoint => ({
+      violationId,
+      location: toCoordinates(place),
+      violations: getIdentifiedViolations(place.violations),
+    })),
+    dayPoint,
+    driverStatus,
+    progressPoint,
+  };
+}
+
+const toCoordinates = ({ lat, lng }: { lat: number; lng: number }): Coordinates => ({
+  latitude: lat,
+  longitude: lng,
+});

@@ -1,0 +1,49 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { refusal } from '@/api/testing/refusal';
+import { addDays, cityToday } from '@/base/days';
+import { _navigator } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import { setVehicleID } from '@/store/profile/profileSlice';
+
+const inDays = (count: number) => addDays(cityToday(3), count);
+
+async function open(answer: unknown) {
+  hideScreens(['RentExtendCalendarCountry']);
+  await renderScreen('RentExtendCalendarCountry', {
+    params: { date_start: `${inDays(-4)}T10:00:00.000Z`, date_end: `${inDays(1)}T10:00:00.000Z` },
+    answers: { 'prolongation/prolongateInfo': answer },
+    actions: [login({ accessToken: 'token' }), setVehicleID(7)],
+  });
+}
+
+test('only offered days can be chosen, and their terms come next', async () => {
+  await open({
+    countryItems: [2, 3].map((count) => ({ dts: inDays(count), status: 'POSSIBLE' })),
+    countryPrices: [{ type: '3_6_DAY', period: [3, 13], price: '2600' }],
+  });
+  const press = async (name: RegExp) => userEvent.click(await screen.findByRole('button', { name }));
+  expect(await screen.findByRole('button', { name: /^7\s+days$/ })).toHaveProperty('disabled', true);
+  await press(/^2\s+days$/);
+  expect(screen.getByText('5 200 ₽')).toBeTruthy();
+  await press(/^Extend$/);
+  await waitFor(() =>
+    expect(_navigator.getCurrentRoute()).toMatchObject({
+      name: 'ExtendSubscribeWebview',
+      params: { tariff: 'country', dateEnd: inDays(3) },
+    }),
+  );
+});
+
+test.each([
+  ['debts', { code: 400, message: 'Debts' }, /debt/],
+  ['no free day', { countryItems: [], countryPrices: [] }, /./],
+  ['a failure', refusal(500, 'Broken'), /Something went wrong/],
+])('%s leave nothing to extend', async (_case, answer, word) => {
+  await open(answer);
+  await waitFor(() => expect(screen.getAllByText(word)).not.toEqual([]));
+  expect(screen.queryByRole('button', { name: /days?$/ })).toBeNull();
+});

@@ -1,0 +1,91 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { GestureResponderEvent, ScrollViewInstance } from 'react-native';
+import Calendar from 'react-native-calendars/src/calendar';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { addDays, addMonthsWithin, cityToday } from '@/base/days';
+import type { ClockTime } from '@/base/days';
+import { DayCell, DaysContext, WEEK_HEIGHT } from '@/shared/calendar/DayCell';
+import type { DayLook } from '@/shared/calendar/DayCell';
+import { MONTH_THEME } from '@/shared/calendar/PeriodCalendar';
+import { PAGE_PADDING, PageFrame } from '@/shared/pages/PageFrame';
+import { useHiddenContent } from '@/shared/pages/useHiddenContent';
+import { findCity } from '@/store/appState/findCity';
+import { selectUserTimezone } from '@/store/profile/profileSlice';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useLocale } from '@packages/localisation';
+import { SCREEN_HEIGHT, scaleHorizontal } from '@packages/scaling';
+
+import { TextBox } from '../TextBox';
+import { FLOATING_BUTTON_HEIGHT } from './FloatingButton';
+
+/** The tires are on their way until then. */
+const MIN_START_DAY = 6;
+const MONTHS = [0, 1, 2, 3];
+
+type TFCalendarProps = {
+  /** The chosen one. */
+  day?: ClockTime;
+  disabled: boolean;
+  onDayPress: (day: ClockTime) => void;
+};
+
+/** The months in which tires can be changed. Their days are those of the dealership's city. */
+export function TFCalendar({ day: chosen, disabled, onDayPress }: TFCalendarProps) {
+  const { lang } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const { place, hidden, handlers } = useHiddenContent();
+  const timezone = useAppSelector(
+    (state) =>
+      findCity(state, state.tireFittingReducer.car?.dealer?.city ?? null)?.timeZone ??
+      selectUserTimezone(state),
+  );
+  const today = cityToday(timezone);
+  const firstDay = addDays(today, MIN_START_DAY);
+
+  /** The button comes up over the lowest days: the chosen one stays in sight. */
+  function press(day: ClockTime, { nativeEvent }: GestureResponderEvent) {
+    onDayPress(day);
+    const end = nativeEvent.pageY + WEEK_HEIGHT; // wherever in the day the finger was
+    const covered = end - (SCREEN_HEIGHT - bottom - FLOATING_BUTTON_HEIGHT);
+    if (covered > 0) scrollView.current?.scrollTo({ y: place.current.offset + covered, animated: true });
+  }
+
+  function getLook(day: ClockTime): DayLook {
+    const isFree = day >= firstDay;
+    return { place: day === chosen ? 'chosen' : undefined, isFree, isPressable: isFree && !disabled };
+  }
+
+  return (
+    <PageFrame {...hidden}>
+      <ScrollView
+        ref={scrollView}
+        {...handlers}
+        contentContainerStyle={[styles.content, { paddingBottom: FLOATING_BUTTON_HEIGHT + bottom }]}
+        showsVerticalScrollIndicator={false}
+      >
+        <TextBox locale="select_tire_date" />
+        <DaysContext value={{ today, getLook, onPress: press, shape: 'discs' }}>
+          {MONTHS.map((count) => (
+            <Calendar
+              key={`${lang}${count}`} // the library never renames the weekdays of a calendar that is open
+              current={addMonthsWithin(today, count)}
+              dayComponent={DayCell}
+              theme={MONTH_THEME}
+              firstDay={1}
+              hideArrows
+              hideExtraDays
+              disableMonthChange
+            />
+          ))}
+        </DaysContext>
+      </ScrollView>
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: scaleHorizontal(16), paddingHorizontal: PAGE_PADDING },
+});
