@@ -1,9 +1,9 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import type { CarouselRef } from 'react-native-reanimated-carousel';
 
 import { Carousel } from './Carousel';
+import type { CarouselRef } from './Carousel';
 
 test('screen readers find the slide in front, also after it has changed', async () => {
   const carousel = createRef<CarouselRef>();
@@ -18,8 +18,8 @@ test('screen readers find the slide in front, also after it has changed', async 
   );
   expect(screen.getByRole('button').textContent).toBe('One');
 
-  act(() => carousel.current?.scrollTo({ index: 2 }));
+  act(() => carousel.current?.scrollTo(2));
   await waitFor(() => expect(screen.getByRole('button').textContent).toBe('Three'));
-  act(() => carousel.current?.scrollTo({ index: 1 }));
+  act(() => carousel.current?.scrollTo(1));
   await waitFor(() => expect(screen.getByRole('button').textContent).toBe('Two'));
 });

@@ -1,27 +1,24 @@
 import './mouseAsFinger';
 
-import { useState } from 'react';
-import type { Ref } from 'react';
-import { Carousel as BaseCarousel } from 'react-native-reanimated-carousel';
-import type {
-  CarouselPanGesture,
-  CarouselProps as BaseProps,
-  CarouselRef,
-} from 'react-native-reanimated-carousel';
+import { useImperativeHandle, useState } from 'react';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
-type CarouselProps<Item> = Pick<
-  BaseProps<Item>,
-  | 'data'
-  | 'renderItem'
-  | 'keyExtractor'
-  | 'defaultIndex'
-  | 'scrollEnabled'
-  | 'progress'
-  | 'onProgressChange'
-  | 'onSnapToItem'
-  | 'testID'
-> & {
+import { getNextSlide, SWIPE } from './getNextSlide';
+
+export type CarouselRef = { scrollTo: (index: number) => void };
+
+type CarouselProps<Item> = {
   ref?: Ref<CarouselRef>;
+  data: readonly Item[];
+  renderItem: (slide: { item: Item; index: number }) => ReactElement;
+  keyExtractor?: (item: Item, index: number) => string;
+  scrollEnabled?: boolean;
+  /** Comes as soon as the finger lets go, while the slide still glides to its place. */
+  onSnapToItem?: (index: number) => void;
   /** The whole strip, neighbours included. */
   width: number;
   height: number;
@@ -31,40 +28,98 @@ type CarouselProps<Item> = Pick<
   isCentred?: boolean;
 };
 
-// A finger that moves up or down scrolls the page, also when it starts on a slide.
-function leaveVerticalMoves(gesture: CarouselPanGesture) {
-  gesture.activeOffsetX([-10, 10]);
-  gesture.config.touchAction = 'pan-y';
-}
+/** Slides on either side of the one in front that are drawn. */
+const NEIGHBOURS = 3;
+const GLIDE = { duration: 350, dampingRatio: 1 };
 
-// Only the slide in front is there for screen readers. Version 5.1.1 of the library looks again which one that is only
-// when the size of the slides changes.
-const IMPERCEPTIBLE = 1e-6;
-
-/** Slides in a row, one for each swipe. `onSnapToItem` comes when a slide has come to rest. */
+/** Slides in a row, one for each swipe. */
 export function Carousel<Item>({
+  ref,
+  data,
+  renderItem,
+  keyExtractor = (_item, index) => String(index),
+  scrollEnabled = true,
+  onSnapToItem,
   width,
   height,
   slideWidth = width,
   isCentred = false,
-  onSnapToItem,
-  ...props
 }: CarouselProps<Item>) {
-  const [index, setIndex] = useState(props.defaultIndex ?? 0);
+  const last = Math.max(0, data.length - 1);
+  const [chosen, setChosen] = useState(0);
+  const inFront = Math.min(chosen, last);
+  /** In slides, so that it holds when the window is turned. */
+  const place = useSharedValue(0);
+  const grip = useSharedValue(0);
+  /** Known at once, while React may still draw the slide before. */
+  const aim = useSharedValue(0);
 
-  function rest(slide: number) {
-    setIndex(slide);
-    onSnapToItem?.(slide);
+  function choose(index: number) {
+    setChosen(index);
+    onSnapToItem?.(index);
   }
 
+  function bringToFront(index: number) {
+    'worklet';
+    place.set(withSpring(index, GLIDE));
+    if (index === aim.get()) return;
+    aim.set(index);
+    scheduleOnRN(choose, index);
+  }
+  useImperativeHandle(ref, () => ({ scrollTo: bringToFront }));
+
+  const swipe = usePanGesture({
+    enabled: scrollEnabled,
+    // A finger that moves up or down scrolls the page, also when it starts on a slide.
+    activeOffsetX: [-SWIPE, SWIPE],
+    onActivate({ translationX }) {
+      'worklet';
+      grip.set(place.get() + translationX / slideWidth);
+    },
+    onUpdate({ translationX }) {
+      'worklet';
+      place.set(Math.min(last, Math.max(0, grip.get() - translationX / slideWidth)));
+    },
+    onDeactivate({ translationX }) {
+      'worklet';
+      bringToFront(getNextSlide(Math.min(aim.get(), last), translationX, slideWidth, data.length));
+    },
+  });
+
+  const strip = useAnimatedStyle(() => ({
+    transform: [{ translateX: -Math.min(last, place.get()) * slideWidth }],
+  }));
   return (
-    <BaseCarousel
-      style={{ width, height }}
-      itemSize={slideWidth + index * IMPERCEPTIBLE}
-      contentContainerStyle={isCentred && { left: (width - slideWidth) / 2, overflow: 'visible' }}
-      onConfigurePanGesture={leaveVerticalMoves}
-      onSnapToItem={rest}
-      {...props}
-    />
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View style={[styles.frame, { width, height }]}>
+        <Animated.View
+          style={[
+            styles.strip,
+            { width: data.length * slideWidth },
+            isCentred && { left: (width - slideWidth) / 2 },
+            strip,
+          ]}
+        >
+          {data.map((item, index) =>
+            Math.abs(index - inFront) > NEIGHBOURS ? null : (
+              <View
+                key={keyExtractor(item, index)}
+                aria-hidden={index !== inFront}
+                style={[styles.slide, { left: index * slideWidth, width: slideWidth }]}
+              >
+                {renderItem({ item, index })}
+              </View>
+            ),
+          )}
+        </Animated.View>
+      </View>
+    </GestureDetector>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  // Only what lies within its frame gets touches.
+  strip: { height: '100%' },
+  slide: { position: 'absolute', top: 0, bottom: 0 },
+});

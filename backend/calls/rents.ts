@@ -105,14 +105,15 @@ export const rentCalls: Calls = {
 
   'driving/getWaiting': ({ account, lang, params }: CallRequest<CarParams>) => {
     const rent = ownRent(account, params.vehicle_id);
+    const isProlonged = rent.statuses.includes('WAIT_PROLONGED_SESSION_START');
     return {
       dealer: { ...dealerRecord(rent.car, lang), workday: { start: '10:00', end: '20:00' } },
       vehicle: vehicleRecord(rent.car),
       session: {
-        date_start: dealerClock(rent, rent.start),
+        date_start: dealerClock(rent, isProlonged ? rent.end : rent.start),
         date_end: dealerClock(rent, rent.end),
         type_order: rent.tariff,
-        status_session: rent.statuses[0],
+        status_session: isProlonged ? 'WAIT_PROLONGED_SESSION_START' : rent.statuses[0],
         price: rent.price,
         duration: monthsOf(rent),
         preorder: rent.car.supply === 'preorder',

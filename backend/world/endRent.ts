@@ -20,11 +20,15 @@ export function endRent(world: World, account: Account, rent: Rent, forced = fal
 }
 
 /** Gives up a booked car. A fine waits as a bill. */
-export function cancelRent({ endBills }: Account, rent: Rent) {
-  const { id, cancelFine: fine } = rent;
+export function cancelRent(account: Account, rent: Rent) {
+  const { id, car, cancelFine: fine } = rent;
   rent.statuses = ['CANCEL'];
+  if (account.preBooked?.car === car) {
+    account.preBooked = undefined;
+    account.preBookedSuccess = false;
+  }
   if (fine)
-    endBills.push({
+    account.endBills.push({
       type: 'DEBT_CANCEL_RENT',
       session_id: id,
       debt_cancel: { vehicle_price: paidSum(rent), fine },

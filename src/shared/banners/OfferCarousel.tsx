@@ -1,8 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
-import { Pagination } from 'react-native-reanimated-carousel';
 
-import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { DotsIndicator } from '@/shared/DotsIndicator';
 import { SCREEN_WIDTH, scaleHorizontal } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
 
@@ -13,7 +12,7 @@ export type Offer = 'prolongation' | 'priorityBooking';
 
 /** The cards of the given offers, one for each swipe. The neighbours show at the edges. */
 export function OfferCarousel({ offers }: { offers: Offer[] }) {
-  const progress = useSharedValue(0);
+  const [index, setIndex] = useState(0);
   return (
     <View>
       <Carousel
@@ -24,25 +23,17 @@ export function OfferCarousel({ offers }: { offers: Offer[] }) {
         isCentred
         data={offers}
         keyExtractor={(offer, position) => `${offer}_${position}`}
-        progress={progress}
+        onSnapToItem={setIndex}
         renderItem={({ item }) => slides[item]}
       />
-      <Pagination
-        count={offers.length}
-        progress={progress}
-        containerStyle={styles.dots}
-        dotStyle={styles.dot}
-        activeDotStyle={styles.activeDot}
-      />
+      <DotsIndicator count={offers.length} scrollIndex={index} style={styles.dots} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   slide: { marginHorizontal: scaleHorizontal(4) },
-  dots: { alignSelf: 'center', gap: scaleHorizontal(8), marginTop: scaleHorizontal(12) },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: APP_COLORS.INACTIVE_DOTS },
-  activeDot: { backgroundColor: APP_COLORS.VELMORA_BLUE },
+  dots: { marginTop: scaleHorizontal(12) },
 });
 
 const slides = {

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
-import { Pagination } from 'react-native-reanimated-carousel';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { DotsIndicator } from '@/shared/DotsIndicator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { SCREEN_PADDING } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
@@ -18,7 +17,6 @@ export function CarouselSection() {
   const width = useWindowDimensions().width - 2 * SCREEN_PADDING;
   const [index, setIndex] = useState(0);
   const [pressed, setPressed] = useState('nothing');
-  const progress = useSharedValue(0);
 
   const renderItem = ({ item }: { item: string }) => (
     <Touchable style={styles.slide} onPress={() => setPressed(item)}>
@@ -33,17 +31,10 @@ export function CarouselSection() {
         slideWidth={width * 0.8}
         data={slides}
         renderItem={renderItem}
-        progress={progress}
         onSnapToItem={setIndex}
       />
-      <Pagination
-        count={slides.length}
-        progress={progress}
-        containerStyle={styles.dots}
-        dotStyle={styles.dot}
-        activeDotStyle={styles.activeDot}
-      />
-      <TextVelmora size={14}>{`at rest: ${slides[index]}, pressed: ${pressed}`}</TextVelmora>
+      <DotsIndicator count={slides.length} scrollIndex={index} />
+      <TextVelmora size={14}>{`in front: ${slides[index]}, pressed: ${pressed}`}</TextVelmora>
       <Carousel
         width={width}
         height={120}
@@ -65,7 +56,4 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: APP_COLORS.SMOKE_LIGHT,
   },
-  dots: { gap: 8, alignSelf: 'center' },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: APP_COLORS.INACTIVE_DOTS },
-  activeDot: { backgroundColor: APP_COLORS.VELMORA_BLUE },
 });
