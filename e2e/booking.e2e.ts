@@ -77,27 +77,6 @@ test('a faithful customer orders with the bonus that was chosen last', async ({ 
   expect((await asked).postDataJSON().params).toMatchObject({ yearBenefit: 'DAYS' });
 });
 
-test('who drives already books the next car, which follows the present one', async ({ page }) => {
-  await signIn(page, '+79007130424');
-  await chooseTrim(page);
-  await press(page, /Морской синий/);
-  await press(page, /9 000 км.*30 дней/s);
-  await page.getByRole('radio', { name: '30 дней' }).click();
-  await press(page, 'Выбрать');
-  await press(page, /Хамовники.*км/s);
-  await press(page, 'Забрать здесь');
-  await expect(heading(page, 'Дата начала подписки')).toBeVisible();
-  await page
-    .getByRole('button', { name: / \d{4}$/, disabled: false })
-    .first()
-    .click();
-
-  const asked = page.waitForRequest('**/vehicle/setPrebooked');
-  await page.getByRole('button', { name: 'Выбрать' }).dblclick();
-  expect((await asked).postDataJSON().params).toMatchObject({ model: 'Dorna', color: 'Marina Blue' });
-  await expect(page.getByText('Управление авто')).toBeVisible();
-});
-
 test('who has to be checked first goes on with the chosen car', async ({ page, request }) => {
   const phone = '+79007130408';
   await signIn(page, phone);

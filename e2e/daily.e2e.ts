@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, enterAsGuest, heading, identify, press, signIn } from './steps';
+import { agreeAndPay, backKey, enterAsGuest, heading, identify, press, signIn } from './steps';
 
 const inDays = (count: number) => new Date(Date.now() + count * 86_400_000);
 
@@ -52,12 +52,7 @@ test('the car in front is ordered, paid and booked', async ({ page }) => {
 
   await expect(page.getByText('Пятницкая улица, 27')).toBeVisible();
   await press(page, 'Продолжить');
-  await press(page, 'ПРИНИМАЮ');
-  await press(page, 'Далее');
-  const gateway = page.locator('iframe').last(); // the contract lies below it
-  await gateway.click({ trial: true });
-  await gateway.contentFrame().getByRole('button', { name: 'Оплатить' }).click();
-  await press(page, 'Всё понятно');
+  await agreeAndPay(page);
   await expect(page.getByText('Ortiva')).toBeVisible();
 });
 

@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 
-import { heading, press, signIn } from './steps';
+import { agreeAndPay, heading, press, signIn } from './steps';
 
 test('the next car is booked beside a running rent, and paid once', async ({ page }) => {
   await signIn(page, '+79004160024');
@@ -13,22 +13,20 @@ test('the next car is booked beside a running rent, and paid once', async ({ pag
   await press(page, 'Выбрать');
   await press(page, /Хамовники.*км/s);
   await press(page, 'Забрать здесь');
+  await expect(heading(page, 'Дата начала подписки')).toBeVisible();
   await page
     .getByRole('button', { name: / \d{4}$/, disabled: false })
     .first()
     .click();
-  await press(page, 'Выбрать');
+  const asked = page.waitForRequest('**/vehicle/setPrebooked');
+  await page.getByRole('button', { name: 'Выбрать' }).dblclick();
+  expect((await asked).postDataJSON().params).toMatchObject({ model: 'Dorna', color: 'Marina Blue' });
 
   await expect(heading(page, 'Следующий автомобиль забронирован')).toBeVisible();
   await page.getByRole('button', { name: 'Оплатить' }).dblclick();
   await expect(page.getByText('6 месяцев + бонус 30 дней')).toBeVisible();
   await press(page, 'Продолжить');
-  await press(page, 'ПРИНИМАЮ');
-  await press(page, 'Далее');
-  const gateway = page.locator('iframe').last(); // the contract lies below it
-  await gateway.click({ trial: true });
-  await gateway.contentFrame().getByRole('button', { name: 'Оплатить' }).click();
-  await press(page, 'Всё понятно');
+  await agreeAndPay(page);
 
   // Back at the rent that is still running, nothing is left to pay.
   await expect(page.getByText('Подписка начнётся')).toBeVisible();

@@ -37,3 +37,13 @@ export async function signIn(page: Page, phone: string, answerToPinOffer?: strin
   await press(page, 'Войти');
   await identify(page, phone, answerToPinOffer);
 }
+
+/** From the contract to the booked rent. */
+export async function agreeAndPay(page: Page) {
+  await press(page, 'ПРИНИМАЮ');
+  await press(page, 'Далее');
+  const gateway = page.locator('iframe').last(); // the contract lies below it
+  await gateway.click({ trial: true });
+  await gateway.contentFrame().getByRole('button', { name: 'Оплатить' }).click();
+  await press(page, 'Всё понятно');
+}
