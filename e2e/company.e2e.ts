@@ -22,6 +22,10 @@ test('a company registers, and loses nothing by a look back', async ({ page, req
   await expect(field(page, 'ИНН')).toHaveValue('7705123452');
   await press(page, 'Продолжить');
 
+  for (const form of ['Индивидуальный предприниматель', 'Организация']) {
+    await page.getByRole('button', { name: /Организационная форма/ }).click();
+    await page.getByRole('radio', { name: form }).click();
+  }
   await field(page, 'ОГРН').fill('1027700123451');
   await field(page, 'КПП').click();
   await expect(page.getByText('В номере ошибка, проверьте цифры')).toBeVisible();

@@ -28,6 +28,9 @@ test('the e-mail is changed, and the account deleted once', async ({ page }) => 
   await press(page, /^Удалить аккаунт/);
   await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('anna@mail.ru');
   await press(page, 'Да, удалить');
+  await expect(page.getByPlaceholder('0000')).toBeVisible();
+  await backKey(page); // one step, not out of the sheet
+  await press(page, 'Да, удалить');
   await page.getByPlaceholder('0000').fill('1101');
   await page.getByRole('button', { name: 'Подтвердить запрос' }).dblclick();
   await expect(page.getByText(/^Запрос отправлен/)).toBeVisible();

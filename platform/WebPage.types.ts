@@ -5,7 +5,7 @@ export type WebPageProps = {
   address: string;
   /** Fills what is left of the screen when absent. */
   style?: StyleProp<ViewStyle>;
-  /** Runs in the page whenever one has loaded. Texts go into it through `JSON.stringify`. */
+  /** Runs in the page whenever one has loaded, and whenever it changes. Texts go into it through `JSON.stringify`. */
   script?: string;
   hasCache?: boolean;
   /** Lets pages keep data of their own. */

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { browserPhone } from './browserPhone';
@@ -17,6 +17,14 @@ export function WebPage({
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
+  function run(code: string) {
+    const page = frame.current?.contentDocument;
+    if (page?.body) page.body.append(Object.assign(page.createElement('script'), { textContent: code }));
+  }
+  useEffect(() => {
+    if (script) run(script);
+  }, [script]);
+
   function reportPage() {
     const page = frame.current?.contentDocument;
     // The browser's own page about a failure is hidden from us, as those of other origins are.
@@ -26,7 +34,7 @@ export function WebPage({
     if (page && page.URL !== 'about:blank') {
       onLoadStart?.(page.URL);
       onNavigationStateChange?.(page.URL);
-      if (script) page.body.append(Object.assign(page.createElement('script'), { textContent: script }));
+      if (script) run(script);
       const [answer] = page.defaultView?.performance.getEntriesByType('navigation') ?? [];
       const { responseStatus = 200 } = (answer ?? {}) as Partial<PerformanceNavigationTiming>;
       if (responseStatus >= 400) onError?.(responseStatus);

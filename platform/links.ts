@@ -1,8 +1,9 @@
 import { Linking } from 'react-native';
 
 import type { Links } from './links.types';
+import { withoutRepeats } from './withoutRepeats';
 
 export const links: Links = {
-  open: (address) => void Linking.openURL(address).catch(() => undefined),
+  open: withoutRepeats((address) => void Linking.openURL(address).catch(() => undefined)),
   canOpen: (address) => Linking.canOpenURL(address),
 };

@@ -3,7 +3,7 @@ import { cars, type Car, type Fleet } from '../world/cars.ts';
 import { modelOf, models, type Trim } from '../world/models.ts';
 import { paints } from '../world/paints.ts';
 import { carPicture, interiorPicture } from '../world/picturePaths.ts';
-import { lowestPrice, monthlyPrice, plans } from '../world/prices.ts';
+import { lowestPrice, monthlyPrice, planOf, plans } from '../world/prices.ts';
 import { availabilityOf, carsFor, fleetOf } from '../world/stock.ts';
 import type { Language } from '../world/texts.ts';
 import type { CallRequest, Calls } from './Call.ts';
@@ -16,9 +16,12 @@ type Chosen = {
   engine: string;
   color: string;
   vehicle_id?: number;
+  /** "organization" for companies. */
+  user_type?: string;
 };
 
-const litres = ({ litres: volume }: Trim, lang: Language) => `${volume} ${lang === 'ru' ? 'л' : 'L'}`;
+const litres = ({ litres: volume }: Trim, lang: Language) =>
+  volume.replace(/^\S+/, `$& ${lang === 'ru' ? 'л' : 'L'}`);
 
 function chosenCars({ params, city }: CallRequest<Partial<Chosen>>) {
   const fleet = fleetOf(params.product ?? 'FREEDOM');
@@ -45,7 +48,7 @@ function modelList(request: CallRequest<Chosen>) {
       image_map: carPicture(model),
       image_map_added: model.name === 'Harlow' ? [carPicture(model, model.paints[1])] : [],
       vehicles_count: own.length,
-      min_price: lowestPrice(model.trims[0], fleet),
+      min_price: trimPrice(model.trims[0], request),
       ...availabilityOf(own),
     };
   });
@@ -58,8 +61,11 @@ function groupBy<Key>(list: Car[], keyOf: (car: Car) => Key) {
   return [...groups];
 }
 
-const trimPrice = (trim: Trim, request: CallRequest<Partial<Chosen>>) =>
-  lowestPrice(trim, fleetOf(request.params.product ?? 'FREEDOM') as Fleet);
+/** Companies have one plan to choose from, so their prices begin with that. */
+const trimPrice = (trim: Trim, { params }: CallRequest<Partial<Chosen>>) =>
+  params.user_type === 'organization'
+    ? monthlyPrice(trim, planOf('freedom', 'FULL'))
+    : lowestPrice(trim, fleetOf(params.product ?? 'FREEDOM') as Fleet);
 
 function plansFor({ params }: CallRequest<Chosen>) {
   const fleet = fleetOf(params.product);

@@ -1,11 +1,12 @@
 import { Refusal } from '../Refusal.ts';
 import { isoText } from '../world/dates.ts';
+import { hasDebts } from '../world/debts.ts';
 import { isActive, rentsDrivenBy } from '../world/rents.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 const ticketStatuses = {
   CREATED: { ru: 'В обработке', en: 'In progress' },
-  REJECTED: { ru: 'Отклонена', en: 'Rejected' },
+  REJECTED: { ru: 'Отклонён', en: 'Rejected' },
 };
 
 const isUnderWay = ({ status }: { status: string }) => status === 'CREATED';
@@ -30,7 +31,7 @@ export const customerCalls: Calls = {
   'GET master-user/customer/projects': () => ['carvesta', 'zentrik'],
 
   'GET master-user/customer/obligation-statuses': ({ world, account }) => ({
-    activeSessions: account.rents.some(isActive),
+    activeSessions: account.rents.some(isActive) || hasDebts(account),
     activeDrivings: account.rents.some(isActive),
     additionalDriverData: rentsDrivenBy(world, account).map(({ car }) => ({ license: car.license })),
   }),

@@ -148,8 +148,18 @@ export const gameCalls: Calls = {
     };
   },
 
-  'nest-carvesta/new-year-promo/drivers-top': () =>
-    drivers.map(([name, points], index) => ({ name, points, checkUser: index === place - 1 })),
+  'nest-carvesta/new-year-promo/drivers-top': ({ account }) => {
+    const { game } = playing(account);
+    const [, own] = drivers[place - 1];
+    return drivers.map(([name, points], index) => {
+      const checkUser = index === place - 1;
+      return {
+        name: checkUser ? game.nickName : name,
+        points: Math.round((points / own) * pointsOf(game).totalPoint),
+        checkUser,
+      };
+    });
+  },
 
   'GET api/pmobile/mta/new-year-game/getUser': ({ account }) => {
     const { game, car } = playing(account);

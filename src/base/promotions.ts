@@ -36,6 +36,12 @@ export const NEW_YEAR_GAME_STATUSES = {
   WIN_PRICE: 'newYearGameWinPrize',
 } as const;
 
+const { JOINED, BREAK, WIN, WIN_PRICE } = NEW_YEAR_GAME_STATUSES;
+const players: string[] = [JOINED, BREAK, WIN, WIN_PRICE];
+
+/** Whether the user has joined the New Year game, however it went since. */
+export const getIsPlayer = (ident: string | undefined) => players.includes(ident ?? '');
+
 export const NEW_YEAR_GAME_SESSION_STATUSES = ownNames('AWAIT', 'STARTED', 'BREAK', 'WIN', 'FINISHED');
 
 export const NEW_YEAR_GAME_DRIVER_STATUSES = {

@@ -87,6 +87,7 @@ export const kyc = {
   input_bik_text: { en: 'Enter the name or BIK of your organization’s bank. If several banks share one BIK, you can choose yours.', ru: 'Введите наименование или БИК банка вашей организации. Если по одному БИК найдётся несколько банков, вы сможете выбрать свой.' },
   input_contacts: { en: 'Please leave your contact details so that we can reach you.', ru: 'Оставьте контактные данные, чтобы мы могли с вами связаться.' },
   suggestions_not_found: { en: 'Nothing found. Please check the spelling.', ru: 'Ничего не нашлось. Проверьте, нет ли опечатки.' },
+  company_not_found: { en: 'Nothing found. Please check the spelling, or enter the TIN and fill in the rest yourself.', ru: 'Ничего не нашлось. Проверьте, нет ли опечатки, или укажите ИНН и заполните остальное сами.' },
   suggestions_choose: { en: 'Several organizations share this TIN. Please choose yours.', ru: 'По этому ИНН есть несколько организаций. Выберите свою.' },
   name_2: { en: 'Name', ru: 'Наименование' },
   organization: { en: 'Organization', ru: 'Организация' },

@@ -106,6 +106,7 @@ export const promotions = {
   prize_places: { en: 'Prize places', ru: 'Призовых мест' },
   terms_play: { en: 'Game rules', ru: 'Правила игры' },
   start_play_again: { en: 'Start again', ru: 'Начать заново' },
+  start_play_again_desc: { en: 'You will lose the days and points you have collected.', ru: 'Накопленные дни и баллы сгорят.' },
   stop_play: { en: 'Quit the game', ru: 'Завершить игру' },
   stop_play_desc: { en: 'If you quit now, you will lose your days and points.', ru: 'Если вы откажетесь от участия, накопленные дни и баллы сгорят.' },
   refuse_promo: { en: 'I don’t want to play', ru: 'Не хочу участвовать' },

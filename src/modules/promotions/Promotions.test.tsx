@@ -105,6 +105,27 @@ test('without an answer the card has no points of its own, and asks again on a p
   expect(screen.getByText('117')).toBeTruthy();
 });
 
+test('a winner finds the prize though the points cannot be read', async () => {
+  await open('WaitCompletion', { [`${PROMO}/game-status`]: {} });
+  await press('Claim the prize');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'NewYearGameTakePresent']));
+});
+
+test('a player leaves the game only after a second thought', async () => {
+  const { count } = await open('Created', {
+    [`${PROMO}/game-status`]: gameStatus({ driverStatus: 'want_to_vavova' }),
+    'mta/new-year-game/finish-game/Anna': {},
+  });
+  await press('Quit the game');
+  await press('Cancel');
+  await press('Quit the game');
+  await screen.findByText(/you will lose your days/);
+  expect(count('finish-game')).toBe(0);
+  await press('Give up');
+  await waitFor(() => expect(count('game-status')).toBe(2));
+  expect(count('finish-game')).toBe(1);
+});
+
 test.each([
   ['that the service refuses', { statusCode: 409 }, 'The game cannot be restarted'],
   ['whose answer is lost', loseConnection, 'Something went wrong'],

@@ -13,6 +13,20 @@ import { Zentrik } from './Zentrik';
 
 /** The digital key of the car in hand: a bar at the lower edge of the page, which opens as a sheet. */
 export function ZentrikModal() {
+  // In a browser a page that another one covers has no height. The sheet would come back from its upper edge.
+  const [isCovered, setIsCovered] = useState(false);
+  return (
+    <>
+      <View
+        style={[StyleSheet.absoluteFill, styles.gauge]}
+        onLayout={({ nativeEvent }) => setIsCovered(!nativeEvent.layout.height)}
+      />
+      {!isCovered && <KeySheet />}
+    </>
+  );
+}
+
+function KeySheet() {
   const { bottomSheetRef, snapPoints, animatedIndex, backdropOpacity, isOpen, ...actions } =
     useZentrikModal();
   // Made once: a new component would be drawn anew with every change.
@@ -25,6 +39,7 @@ export function ZentrikModal() {
       snapPoints={snapPoints}
       enableDynamicSizing={false}
       enableOverDrag={false}
+      animateOnMount={false}
       animatedIndex={animatedIndex}
       handleComponent={HandleComponent}
       backdropComponent={Backdrop}
@@ -50,6 +65,7 @@ function BackdropComponent({ backdropOpacity }: { backdropOpacity: SharedValue<n
 }
 
 const styles = StyleSheet.create({
+  gauge: { pointerEvents: 'none' },
   sheet: { borderRadius: 10, boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.12)' },
   background: { borderRadius: 10, backgroundColor: APP_COLORS.WHITE },
   handle: {

@@ -65,7 +65,7 @@ export function ColorPage({
 
   return (
     <>
-      <Page contentContainerStyle={styles.page}>
+      <Page contentContainerStyle={[styles.page, Boolean(children) && styles.filledTop]}>
         {children}
         {model && engine && <ChosenTrim model={model} engine={engine} />}
         {!colors && <Loading {...loading} />}
@@ -116,6 +116,7 @@ function ChosenTrim({ model, engine }: Required<Pick<ColorPageProps, 'model' | '
 
 const styles = StyleSheet.create({
   page: { gap: scaleHorizontal(12) },
+  filledTop: { paddingTop: 0 },
   trim: { gap: scaleHorizontal(4), padding: scaleHorizontal(16), borderRadius: scaleHorizontal(8) },
   about: {
     gap: scaleHorizontal(8),

@@ -49,7 +49,7 @@ export function TariffCard({
 }: TariffCardProps) {
   const { getLocale } = useLocale();
   return (
-    <Card {...press} style={styles.card}>
+    <Card {...press} style={[styles.card, press.disabled && styles.disabled]}>
       <View style={[styles.bar, { opacity: strength }]} />
       <View style={styles.total}>
         <TextVelmora look="label" locale={totalLabel} color={APP_COLORS.TEXT_DARK_GRAY_3} />
@@ -76,6 +76,7 @@ export function TariffCard({
 
 const styles = StyleSheet.create({
   card: { gap: scaleHorizontal(8), borderRadius: scaleHorizontal(6), overflow: 'hidden' },
+  disabled: { opacity: 0.6 },
   bar: {
     position: 'absolute',
     top: scaleHorizontal(16),

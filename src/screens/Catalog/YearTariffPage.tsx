@@ -25,7 +25,7 @@ export const YearTariffPage = <Tariff,>({
   loading,
   renderTariff,
 }: YearTariffPageProps<Tariff>) => (
-  <Page contentContainerStyle={styles.page}>
+  <Page contentContainerStyle={[styles.page, Boolean(children) && styles.filledTop]}>
     {children}
     <TextVelmora
       font="VelmoraSansHeadRegular"
@@ -40,4 +40,8 @@ export const YearTariffPage = <Tariff,>({
   </Page>
 );
 
-const styles = StyleSheet.create({ page: { gap: scaleHorizontal(16) } });
+const styles = StyleSheet.create({
+  page: { gap: scaleHorizontal(16) },
+  // What stands there brings its own distance to the header.
+  filledTop: { paddingTop: 0 },
+});

@@ -68,6 +68,22 @@ test.each([
   expect(store.getState().profile.vehicleID).toBe(7);
 });
 
+test('beside a rent no plan can be chosen, and the notice leads to it right after a sign-in too', async () => {
+  await renderScreen('OrgModelTariffList', {
+    params: { model, engine, color: colors[1] },
+    answers: {
+      'freedom/getFreedomPrice': [{ plan: 'FULL', price: 32900, limit: 0, limit_price: 0 }],
+      'driving/getActiveDrivings': [rent('CREATED')],
+    },
+    actions,
+  });
+  const notice = await screen.findByText('Return to my ride');
+  const plan = await screen.findByRole('button', { name: /Monthly payment/ });
+  expect(plan.hasAttribute('disabled')).toBe(true);
+  notice.click();
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentStart']));
+});
+
 test('trims that are still to come are shown and cannot be chosen', async () => {
   await renderScreen('OrgModelFuelList', {
     params: { model },

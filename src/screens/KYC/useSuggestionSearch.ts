@@ -16,8 +16,15 @@ const kinds = {
     field: 'inn',
     minLength: 5,
     validate: validateInn,
+    notFound: 'company_not_found', // its data can be typed in
   },
-  bank: { type: LEGACY_ENTITY_REQUEST_TYPE.BANK, field: 'bic', minLength: 4, validate: validateBik },
+  bank: {
+    type: LEGACY_ENTITY_REQUEST_TYPE.BANK,
+    field: 'bic',
+    minLength: 4,
+    validate: validateBik,
+    notFound: 'suggestions_not_found',
+  },
 } as const;
 
 type Search = {
@@ -35,7 +42,7 @@ type Search = {
 /** Finds a company by its name or INN, or a bank by its name or BIK, while the customer types. */
 export function useSuggestionSearch(kind: keyof typeof kinds, typed?: Typed) {
   const { getLocale } = useLocale();
-  const { type, field, minLength, validate } = kinds[kind];
+  const { type, field, minLength, validate, notFound } = kinds[kind];
   const [search, change] = useTyped<Search>(typed, kind, () => ({ name: '', number: '' }));
   const { number, source, needsChoice } = search;
 
@@ -53,7 +60,7 @@ export function useSuggestionSearch(kind: keyof typeof kinds, typed?: Typed) {
   function getComment() {
     if (!query) return undefined;
     if (problem) return problem === 'offline' ? 'no_internet' : 'something_went_wrong';
-    return answer?.length === 0 ? 'suggestions_not_found' : undefined;
+    return answer?.length === 0 ? notFound : undefined;
   }
 
   return {

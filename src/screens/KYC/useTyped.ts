@@ -15,7 +15,7 @@ export function createTyped(): Typed {
   return { read: (subject) => forms.get(subject), write: (subject, form) => forms.set(subject, form) };
 }
 
-/** The state of a page's form. The subject tells what the page is about: another bank has other accounts. */
+/** The state of a page's form. The subject tells what the page is about: another company has other accounts. */
 export function useTyped<Form extends object>(typed: Typed | undefined, subject: string, start: () => Form) {
   const [form, setForm] = useState<Form>(() => (typed?.read(subject) as Form | undefined) ?? start());
   useEffect(() => {

@@ -24,6 +24,8 @@ async function open(name: Screen, params: object) {
 }
 
 const waitForRoutes = (...names: string[]) => waitFor(() => expect(getOpenRoutes()).toEqual(names));
+/** What was paid, beside the rent in hand. */
+const rent = { vehicleID: 5, sessionID: 'former' };
 const below = ['HomeDrawer', 'FineList', 'PaymentCenter', 'PaymentHistory'];
 
 beforeEach(() => hideScreens(['PaymentNew', 'DebtPayment', 'PeriodicalPayment']));
@@ -33,7 +35,8 @@ afterEach(() => {
 });
 
 test.each<[string, Screen, object, string, string[]]>([
-  ['of an end bill', 'PaymentNew', {}, 'Pay', [...below, 'PaymentNew']],
+  ['of an end bill', 'PaymentNew', {}, 'Try later', below],
+  ['of an end bill, again', 'PaymentNew', {}, 'Repeat the payment', [...below, 'PaymentNew']],
   ['of an extension', 'PaymentNew', { typeOfPay: 1 }, 'Try later', below.slice(0, 3)],
   ['of a cancelled rent', 'PaymentNew', { typeOfPay: 3 }, 'Try later', ['HomeDrawer']],
   ['of a fine', 'DebtPayment', { debtType: 'FINE' }, 'Try later', below.slice(0, 2)],
@@ -51,7 +54,7 @@ test.each<[string, Screen, object, string, string[]]>([
 });
 
 test.each<[string, Screen, object, string[], boolean]>([
-  ['an end bill', 'PaymentNew', {}, ['FinishedSubscribe'], false],
+  ['an end bill', 'PaymentNew', rent, ['FinishedSubscribe'], false],
   ['an extension', 'PaymentNew', { typeOfPay: 1 }, ['RentGoing'], true],
   ['a cancelled rent', 'PaymentNew', { typeOfPay: 3 }, ['HomeDrawer'], false],
   [
@@ -75,7 +78,7 @@ test.each<[string, Screen, object, string[], boolean]>([
   const { profile } = store.getState();
   expect(profile).toMatchObject({ isRentGoing, vehicleID: isRentGoing ? 7 : '' });
   const end = NavigationService.getState()?.routes.find((route) => route.name === 'FinishedSubscribe');
-  expect(end?.params).toEqual(end && { vehicleID: 7, sessionID: 'rent' }); // though the store has forgotten them
+  expect(end?.params).toEqual(end && rent); // not that in hand
 });
 
 test('who has lost the page while paying learns that trying again costs nothing', async () => {

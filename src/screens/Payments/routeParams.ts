@@ -22,6 +22,9 @@ declare global {
         order: UCSResult | { result: UCSResult };
         /** A `TYPES_OF_PAYMENT` value. */
         typeOfPay?: number;
+        /** The rent whose end bill is paid: it is rated afterwards. */
+        vehicleID?: VehicleId;
+        sessionID?: string;
       };
       DebtPayment: { order: UCSResult; debtType?: DebtType; nextRoute?: RouteName };
       PaymentCenter: undefined;

@@ -74,6 +74,17 @@ test('the bill of a rent that has ended before is paid without ending the rent i
   expect(sent.map(({ method }) => method)).not.toContain('completion/endSession');
 });
 
+test('a bill left by another rent leads to the rating of that one', async () => {
+  await renderScreen('BillLogicFreedom', {
+    params: { price: 0, start: '2026-03-01', end: '2026-03-20', sessionID: 'former' },
+    answers: { 'completion/getEndSessionDebt': [] },
+    actions,
+  });
+  await press('Finish the subscription');
+  await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
+  expect(NavigationService.getState()?.routes.at(-1)?.params).toEqual({ vehicleID: '', sessionID: 'former' });
+});
+
 test('a refund is explained, and only then the rent ends', async () => {
   const { sent } = await renderScreen('BillLogicCountry', {
     answers: { 'completion/completionInfo': { ...daily, total_refund: 700 }, 'completion/endSession': ended },

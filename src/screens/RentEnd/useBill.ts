@@ -14,13 +14,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
-import {
-  clearRentIsGoing,
-  clearRentIsWait,
-  clearSessionID,
-  clearVehicleID,
-  setSessionID,
-} from '@/store/profile/profileSlice';
+import { forgetRent } from '@/store/profile/forgetRent';
 import type { AppDispatch, RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import type { LocaleKey } from '@packages/localisation';
@@ -43,12 +37,10 @@ export function useBill<Bill extends RentBill>(
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const [rent] = useState(() => {
-    const { vehicleID, sessionID } = getState().profile;
+  const [vehicleID] = useState(() => {
+    const { profile } = getState();
     // What is left may be of another rent than the one in hand, and then its car is unknown.
-    if (leftBill && leftBill.session_id !== sessionID)
-      return { vehicleID: '', sessionID: leftBill.session_id };
-    return { vehicleID, sessionID };
+    return leftBill && leftBill.session_id !== profile.sessionID ? '' : profile.vehicleID;
   });
   const endedBill = useRef(leftBill);
   // Here while the service was asked to end the rent, and its answer is missing.
@@ -57,7 +49,7 @@ export function useBill<Bill extends RentBill>(
 
   async function askForBill(): Promise<Answer<Bill>> {
     if (!endedBill.current) {
-      const answer = await getBill(rent.vehicleID);
+      const answer = await getBill(vehicleID);
       if (!sentBill.current || !isAlreadyEnded(answer)) return answer;
       endedBill.current = sentBill.current;
     }
@@ -68,7 +60,7 @@ export function useBill<Bill extends RentBill>(
     return { ...ended, total_price: unpaid ? (unpaid.total_price ?? ended.total_price) : 0 };
   }
 
-  const { answer, reload, ...loading } = useAnswer(askForBill, [getBill, rent.vehicleID]);
+  const { answer, reload, ...loading } = useAnswer(askForBill, [getBill, vehicleID]);
   const bill = answer as Bill | undefined;
   useOnReturn(reload);
 
@@ -82,19 +74,16 @@ export function useBill<Bill extends RentBill>(
 
     if (!endedBill.current) {
       sentBill.current = current;
-      const end = await endSession(rent.vehicleID);
+      const end = await endSession(vehicleID);
       if (isGoodAnswer(end) || getRefusal(end)) sentBill.current = undefined;
       if (!isGoodAnswer(end) || !end.session_id) return undefined;
       endedBill.current = current;
     }
     if (current.total_price !== 0) {
-      // The end of the payment reads there which rent is to be rated.
-      dispatchInTime(setSessionID(current.session_id));
       const order = await endSessionPayment(current.session_id);
       return isGoodAnswer(order) && order.formUrl ? { order } : undefined;
     }
-    for (const forget of [clearRentIsGoing, clearRentIsWait, clearVehicleID, clearSessionID])
-      dispatchInTime(forget());
+    dispatchInTime(forgetRent());
     return { isOver: true };
   }
 
@@ -104,10 +93,11 @@ export function useBill<Bill extends RentBill>(
       if ('isChanged' in outcome) return reload();
       // Whoever has gone on to another screen meanwhile is not called away from there.
       if (!navigation.isFocused()) return;
+      const rent = { vehicleID, sessionID: endedBill.current?.session_id };
       if ('isOver' in outcome) return NavigationService.reset('FinishedSubscribe', rent);
       // For who comes back without having paid.
       if (!leftBill) setNews('rent_has_ended');
-      navigation.navigate('PaymentNew', { order: outcome.order });
+      navigation.navigate('PaymentNew', { order: outcome.order, ...rent });
     },
     onFailed() {
       if (endedBill.current) setNews('rent_ended_but_not_paid');

@@ -19,6 +19,8 @@ type AppBottomSheetModalProps = {
   modalVisible?: boolean;
   /** The customer closed the sheet, or wants to: set `modalVisible` to false. */
   closeModal: () => void;
+  /** The back key. Without it, the key closes the sheet. */
+  onBack?: () => void;
   /** Heights at which the sheet rests, in points or like "75%". It opens at the first. */
   snapPoints?: (string | number)[];
   /** The content scrolls inside the sheet. */
@@ -36,6 +38,7 @@ export const AppBottomSheetModal = ({ modalVisible = false, ...rest }: AppBottom
 
 function Sheet({
   closeModal,
+  onBack = closeModal,
   snapPoints = ['90%'],
   isScrollable = false,
   innerStyle,
@@ -67,7 +70,7 @@ function Sheet({
   };
 
   return (
-    <Layer onBack={closeModal}>
+    <Layer onBack={onBack}>
       <BottomSheet
         {...silentSheet}
         enablePanDownToClose

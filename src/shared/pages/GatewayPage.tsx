@@ -89,8 +89,12 @@ export function GatewayPage({
   );
 }
 
-const setField = (id: string, property: string, text: string) =>
-  `{ const field = document.getElementById('${id}'); if (field) field.${property} = ${JSON.stringify(text)}; }`;
+const setField = (id: string, property: string, text: string, condition = 'field') =>
+  `{ const field = document.getElementById('${id}'); if (${condition}) field.${property} = ${JSON.stringify(text)}; }`;
+
+/** The e-mail may be known only after the customer has begun to type one. */
+const IS_UNTOUCHED = 'field && field.value.trim() === field.defaultValue.trim()';
 
 const fillForm = (email: string, cardholder?: string) =>
-  setField('email', 'value', email) + (cardholder ? setField('cardholder', 'placeholder', cardholder) : '');
+  setField('email', 'value', email, IS_UNTOUCHED) +
+  (cardholder ? setField('cardholder', 'placeholder', cardholder) : '');

@@ -9,6 +9,8 @@ import { setVehicleID } from '../profile/profileSlice';
 import type { AppDispatch } from '../RootState';
 import { getGameStatus, getNewYearStatusAction } from './newYearGameActions';
 
+const { Created, Complete } = NEW_YEAR_GAME_STATUSES_2021;
+
 // What a player does. Each gives what the service answered, and has it say anew how the game stands.
 
 function reloadGame(dispatch: AppDispatch, vehicleId: VehicleId) {
@@ -17,13 +19,19 @@ function reloadGame(dispatch: AppDispatch, vehicleId: VehicleId) {
   void dispatch(getGameStatus());
 }
 
+/** Where an answer was lost, the game itself tells whether the request has arrived. */
+async function findGame(vehicleId: VehicleId, status: string) {
+  const game = await getNewYearStatus(vehicleId);
+  return isGoodAnswer(game) && game.status === status ? game : undefined;
+}
+
 type Player = { vehicleId: VehicleId; nickName?: string };
 
 /** Enters a car into the game. It becomes the car in hand, so that its rent opens next. */
 export const joinNewYearGame = createAppAsyncThunk(
   'newYearGame/join',
   async ({ vehicleId, nickName }: Player, { dispatch }) => {
-    const answer = await joinNewYearPromo(vehicleId, nickName);
+    const answer = (await joinNewYearPromo(vehicleId, nickName)) ?? (await findGame(vehicleId, Created));
     if (isGoodAnswer(answer)) {
       dispatch(setVehicleID(vehicleId));
       reloadGame(dispatch, vehicleId);
@@ -45,18 +53,14 @@ export const leaveNewYearGame = createAppAsyncThunk(
 /** Where the prize goes, and for whom. Nothing keeps it. */
 export type PrizeClaim = { snils: string; inn: string; address: string; city: string };
 
-/** Claims the prize, once. Where the answer was lost, the game itself tells whether the claim has arrived. */
+/** Claims the prize, once. */
 export const claimNewYearPrize = createAppAsyncThunk(
   'newYearGame/claimPrize',
   async ({ snils, inn, address, city }: PrizeClaim, { dispatch, getState }) => {
     const { vehicleID } = getState().profile;
-    const answer = (await getNewYearPrize(snils, inn, address, city)) ?? (await findClaim(vehicleID));
+    const answer =
+      (await getNewYearPrize(snils, inn, address, city)) ?? (await findGame(vehicleID, Complete));
     if (isGoodAnswer(answer)) reloadGame(dispatch, vehicleID);
     return answer;
   },
 );
-
-async function findClaim(vehicleId: VehicleId) {
-  const game = await getNewYearStatus(vehicleId);
-  return isGoodAnswer(game) && game.status === NEW_YEAR_GAME_STATUSES_2021.Complete ? game : undefined;
-}

@@ -14,6 +14,18 @@ export const GameCard = ({ isWaiting, style, ...rest }: ViewProps & { isWaiting?
   <View {...rest} style={[styles.card, isWaiting && styles.waiting, style]} />
 );
 
+export const GameTheEnd = () => (
+  <View style={styles.end}>
+    <TextVelmora
+      locale="new_year_game_over"
+      font="VelmoraSansTextBold"
+      size={14}
+      lineHeight={17}
+      color={APP_COLORS.DARK_GREY}
+    />
+  </View>
+);
+
 type GameButtonProps = { locale: LocaleKey; isMain?: boolean; disabled?: boolean; onPress: () => void };
 
 export const GameButton = ({ locale, isMain = false, ...rest }: GameButtonProps) => (
@@ -46,6 +58,13 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS_BOX_DEFAULT,
   },
   waiting: { opacity: 0.4 },
+  end: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: scaleHorizontal(12),
+    paddingVertical: scaleHorizontal(8),
+    borderRadius: BORDER_RADIUS_BOX_DEFAULT,
+    backgroundColor: APP_COLORS.VERY_LIGHT_PINK,
+  },
   button: {
     flexGrow: 1,
     flexBasis: 0,

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { NEW_YEAR_GAME_STATUSES_2021 } from '@/base/promotions';
 import { Button } from '@/shared/buttons/Button';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
@@ -17,7 +16,7 @@ import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { GameButton, GameCard } from './GameCard';
+import { GameButton, GameCard, GameTheEnd } from './GameCard';
 import { loadGame } from './loadGame';
 import type { NewYearGameProps } from './NewYearGame';
 import { useCardSize } from './useCardSize';
@@ -34,7 +33,7 @@ export function NewYearGameEnd({ ident = '' }: NewYearGameProps) {
   const [isCongratulated, setIsCongratulated] = useState(false);
   const hasWon = ident === NEW_YEAR_GAME_STATUSES_2021.WaitCompletion;
 
-  if (!game) {
+  if (!game && loading.isPending) {
     return (
       <GameCard style={size}>
         <Loading {...loading} />
@@ -44,25 +43,21 @@ export function NewYearGameEnd({ ident = '' }: NewYearGameProps) {
   const takePresent = () => navigation.navigate('NewYearGameTakePresent');
   return (
     <GameCard>
-      <View style={styles.over}>
-        <TextVelmora
-          locale="new_year_game_over"
-          font="VelmoraSansTextBold"
-          size={14}
-          lineHeight={17}
-          color={APP_COLORS.DARK_GREY}
-        />
-      </View>
+      <GameTheEnd />
       <TextVelmora
         locale="new_year_2021_title"
         look="blockTitle"
         lineHeight={30}
         color={APP_COLORS.VELMORA_BLUE}
       />
-      <View style={styles.rating}>
-        <RatingItem title="new_year_game_place" value={game.currentRating} />
-        <RatingItem title="new_year_game_total_points" value={game.totalPoint} />
-      </View>
+      {game ? (
+        <View style={styles.rating}>
+          <RatingItem title="new_year_game_place" value={game.currentRating} />
+          <RatingItem title="new_year_game_total_points" value={game.totalPoint} />
+        </View>
+      ) : (
+        <Loading {...loading} /> // the prize is there all the same
+      )}
       <View style={styles.button}>
         <GameButton isMain locale="total_rating" onPress={() => navigation.navigate('NewYearGameRating')} />
       </View>
@@ -105,13 +100,6 @@ const RatingItem = ({ title, value }: { title: LocaleKey; value: number }) => (
 );
 
 const styles = StyleSheet.create({
-  over: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: scaleHorizontal(12),
-    paddingVertical: scaleHorizontal(8),
-    borderRadius: BORDER_RADIUS_BOX_DEFAULT,
-    backgroundColor: APP_COLORS.VERY_LIGHT_PINK,
-  },
   rating: {
     flexDirection: 'row',
     borderBottomWidth: 1,

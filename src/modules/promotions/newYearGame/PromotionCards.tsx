@@ -8,6 +8,7 @@ import { scaleVertical } from '@packages/scaling';
 import { AwaitedCard } from './AwaitedCard';
 import { CLOSE_TO_CAR } from './cardSizes';
 import { getPromoByName } from './getPromoByName';
+import { keepCardHeight } from './lastCardHeight';
 
 type PromotionCardsProps = {
   /** Where the customer stands in the game, from their list of promotions. */
@@ -41,7 +42,12 @@ export function PromotionCards({ ident, game, sessionParams }: PromotionCardsPro
     },
   );
   return cards.length ? (
-    <Animated.View entering={appearing} exiting={leaving} style={styles.column}>
+    <Animated.View
+      entering={appearing}
+      exiting={leaving}
+      style={styles.column}
+      onLayout={({ nativeEvent }) => keepCardHeight(nativeEvent.layout.height)}
+    >
       {cards.map(({ Card, navigateTo, promotion }) => (
         <Card
           key={`${promotion.promo} ${promotion.ident}`}

@@ -17,14 +17,14 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { GameButton, GameCard, GameLink } from './GameCard';
+import { GameButton, GameCard, GameLink, GameTheEnd } from './GameCard';
 import { getWarning } from './getWarning';
 import { loadGame } from './loadGame';
 import type { NewYearGameProps } from './NewYearGame';
 import { useCardSize } from './useCardSize';
 import { Warning } from './Warning';
 
-const { AWAIT, STARTED, BREAK } = NEW_YEAR_GAME_SESSION_STATUSES;
+const { AWAIT, STARTED, BREAK, WIN, FINISHED } = NEW_YEAR_GAME_SESSION_STATUSES;
 const { WANT_TO_VAVOVA } = NEW_YEAR_GAME_DRIVER_STATUSES;
 
 /** How a player stands in the game. */
@@ -45,6 +45,7 @@ export function RentNewYearGameActive({ ident = '' }: NewYearGameProps) {
   const { statusGame, driverStatus, currentDay } = game;
   return (
     <GameCard isWaiting={loading.isPending}>
+      {(statusGame === WIN || statusGame === FINISHED) && <GameTheEnd />}
       <View style={styles.top}>
         <TextVelmora
           locale="new_year_2021_title"

@@ -8,6 +8,7 @@ import { finishNewYearGame, resetNewYearGame } from '@/api/newYearGame';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { Icon } from '@/shared/Icon';
+import { ModalConfirmDecline } from '@/shared/newYearGame/ModalConfirmDecline';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { getPromotions } from '@/store/profile/getPromotions';
@@ -26,6 +27,7 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
   const { getLocale } = useLocale();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
+  const [question, setQuestion] = useState<'finish' | 'restart'>();
   const [isRefused, setIsRefused] = useState(false);
 
   /** Nobody else's game may be touched: without a name nothing is sent. */
@@ -34,6 +36,7 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
     return userName ? call(userName) : undefined;
   };
   function onDone() {
+    setQuestion(undefined);
     void dispatch(getPromotions());
     onChanged();
   }
@@ -43,9 +46,16 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
       const answer = await withName(resetNewYearGame);
       return hasStatusCode(answer) ? 'refused' : answer;
     },
-    { onDone: (answer) => (answer === 'refused' ? setIsRefused(true) : onDone()) },
+    {
+      onDone(answer) {
+        if (answer !== 'refused') return onDone();
+        setQuestion(undefined);
+        setIsRefused(true);
+      },
+    },
   );
   const isBusy = finish.isRunning || restart.isRunning;
+  const stay = () => setQuestion(undefined);
   const close = () => setIsRefused(false);
 
   return (
@@ -63,14 +73,32 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
         </TextVelmora>
       </View>
       <View style={[styles.row, styles.links]}>
-        <GameLink locale="stop_play" disabled={isBusy} onPress={() => void finish.run()} />
+        <GameLink locale="stop_play" disabled={isBusy} onPress={() => setQuestion('finish')} />
         <GameLink
           locale="start_play_again"
           color={APP_COLORS.VELMORA_BLUE}
           disabled={isBusy}
-          onPress={() => void restart.run()}
+          // A game that has broken off has nothing left to lose.
+          onPress={() => (isFinal ? void restart.run() : setQuestion('restart'))}
         />
       </View>
+      <ModalConfirmDecline
+        visible={question === 'finish'}
+        isRunning={finish.isRunning}
+        onRefuse={() => void finish.run()}
+        onHideModal={stay}
+      />
+      <ModalWindow
+        modalVisible={question === 'restart'}
+        modalClose={stay}
+        title={getLocale('start_play_again')}
+        text={getLocale('start_play_again_desc')}
+        buttonText={getLocale('start_play_again')}
+        loading={restart.isRunning}
+        onButtonPress={() => void restart.run()}
+        transparentButtonText={getLocale('cancel')}
+        onTransparentButtonPress={stay}
+      />
       <ModalWindow
         modalVisible={isRefused}
         modalClose={close}

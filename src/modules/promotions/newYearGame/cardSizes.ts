@@ -1,11 +1,9 @@
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-// What the cards measure as a rule. Their places are kept free by it.
+// What the cards measure as a rule. Their places are kept free by it until they have been seen.
 
 export const BANNER_SIZE = { aspectRatio: 1.7 };
 export const ACTIVE_CARD_SIZE = { minHeight: scaleHorizontal(359) };
-/** A game that begins tomorrow has little to tell. */
-export const AWAITING_CARD_SIZE = { minHeight: scaleHorizontal(183) };
 export const WON_CARD_SIZE = { minHeight: scaleHorizontal(298) };
 export const LOST_CARD_SIZE = { minHeight: scaleHorizontal(238) };
 

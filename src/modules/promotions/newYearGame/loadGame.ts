@@ -5,5 +5,6 @@ import type { AppDispatch } from '@/store/RootState';
 /** Asks for the player's name, which further calls need, and gives how they stand. */
 export async function loadGame(dispatch: AppDispatch) {
   const [, { payload }] = await Promise.all([dispatch(getNewYearGameParams()), dispatch(getGameStatus())]);
-  return payload as NewYearGameState['status'] | undefined;
+  const game = payload as NewYearGameState['status'] | undefined;
+  return game?.statusGame ? game : undefined;
 }

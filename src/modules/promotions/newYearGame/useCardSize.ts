@@ -1,19 +1,10 @@
 import type { ViewStyle } from 'react-native';
 
-import {
-  NEW_YEAR_GAME_SESSION_STATUSES,
-  NEW_YEAR_GAME_STATUSES,
-  NEW_YEAR_GAME_STATUSES_2021,
-} from '@/base/promotions';
+import { NEW_YEAR_GAME_STATUSES, NEW_YEAR_GAME_STATUSES_2021 } from '@/base/promotions';
 import { useAppSelector } from '@/store/useAppSelector';
 
-import {
-  ACTIVE_CARD_SIZE,
-  AWAITING_CARD_SIZE,
-  BANNER_SIZE,
-  LOST_CARD_SIZE,
-  WON_CARD_SIZE,
-} from './cardSizes';
+import { ACTIVE_CARD_SIZE, BANNER_SIZE, LOST_CARD_SIZE, WON_CARD_SIZE } from './cardSizes';
+import { useLastCardHeight } from './lastCardHeight';
 
 const { JOIN, JOINED, BREAK, WIN } = NEW_YEAR_GAME_STATUSES;
 const { CanJoin, Created, WaitCompletion, Reject } = NEW_YEAR_GAME_STATUSES_2021;
@@ -29,10 +20,10 @@ const sizes: Record<string, ViewStyle | undefined> = {
   [Reject]: LOST_CARD_SIZE,
 };
 
-/** How large the awaited card will be, as far as the last answers tell. Nothing when none is to come. */
-export function useCardSize(ident: string) {
-  const { current_status: lastGame, status } = useAppSelector(({ newYearGame }) => newYearGame);
-  const size = sizes[lastGame?.status ?? ident];
-  const isAwaiting = status.statusGame === NEW_YEAR_GAME_SESSION_STATUSES.AWAIT;
-  return size === ACTIVE_CARD_SIZE && isAwaiting ? AWAITING_CARD_SIZE : size;
+/** How large the awaited card will be: as it was last, or as such cards are. Nothing when none is to come. */
+export function useCardSize(ident: string): ViewStyle | undefined {
+  const status = useAppSelector(({ newYearGame }) => newYearGame.current_status?.status);
+  const lastHeight = useLastCardHeight();
+  const size = sizes[status ?? ident];
+  return size && lastHeight ? { minHeight: lastHeight } : size;
 }

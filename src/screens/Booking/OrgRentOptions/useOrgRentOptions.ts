@@ -14,6 +14,7 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 
+import { useOptionDelivery } from '../useOptionDelivery';
 import { bookOrgRent } from './bookOrgRent';
 
 export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
@@ -31,6 +32,7 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
   const offer = answer === 'taken' || obstacle === 'taken' ? undefined : answer;
   const options = (offer?.options ?? []).toSorted((a, b) => (b.max_count ?? 0) - (a.max_count ?? 0));
   const choice = useOptionChoice(options);
+  const delivery = useOptionDelivery(options);
 
   const { run: book, isRunning: isSending } = useAction(
     async (offeredVehicle: number) => {
@@ -62,6 +64,7 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
     end: toDay(selectedTill ?? today),
     options,
     choice,
+    delivery,
     isSending,
     hasSession: obstacle === 'session',
     forgetSession: () => setObstacle(undefined),

@@ -1,12 +1,8 @@
-import { getSizedImageUrl } from '@/base/getSizedImageUrl';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { Total } from '@/shared/cards/Total';
-import { OptionList } from '@/shared/options/OptionList';
-import { OptionsCost } from '@/shared/options/OptionsCost';
-import { OptionsPage } from '@/shared/options/OptionsPage';
 import { selectFreedomYearPromotion, selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 
+import { MonthlyOptionsPage } from '../MonthlyOptionsPage';
 import { MonthlyTerms } from './MonthlyTerms';
 import { useRentOptions } from './useRentOptions';
 
@@ -16,12 +12,14 @@ export function RentOptions({ navigation }: ScreenProps<'RentFreedomOptions'>) {
   const promotion = useAppSelector(selectFreedomYearPromotion);
   const bonusMileage = useAppSelector(selectPromoBonusMileage)?.[order.typeOrder?.toUpperCase() ?? ''];
 
-  const price = offer ? offer.month_price : order.price;
   return (
-    <OptionsPage
+    <MonthlyOptionsPage
       answer={answer}
       loading={loading}
-      picture={offer?.image && getSizedImageUrl(offer.image)}
+      price={order.price}
+      options={options}
+      choice={choice}
+      delivery={delivery}
       facts={
         <MonthlyTerms
           order={order}
@@ -30,21 +28,8 @@ export function RentOptions({ navigation }: ScreenProps<'RentFreedomOptions'>) {
           hasBonusMileage={Boolean(bonusMileage)}
         />
       }
-      total={
-        <>
-          <OptionsCost sum={choice.cost} />
-          {typeof price === 'number' && <Total sum={price} per="a_month" />}
-        </>
-      }
       onContinue={goOn}
       onChooseAnother={() => navigation.navigate('RentModelList')}
-    >
-      <OptionList
-        options={options}
-        choice={choice}
-        getMost={({ max_count = 1 }) => Math.max(max_count, 1)}
-        delivery={delivery}
-      />
-    </OptionsPage>
+    />
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { getFreedomOptions, OPTIONS } from '@/api/orders';
@@ -19,6 +18,7 @@ import type { OrderState } from '@/store/order/orderSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
 
+import { useOptionDelivery } from '../useOptionDelivery';
 import { useOrderedVehicle } from './useOrderedVehicle';
 
 export function useRentOptions(navigation: ScreenProps<'RentFreedomOptions'>['navigation']) {
@@ -34,14 +34,14 @@ export function useRentOptions(navigation: ScreenProps<'RentFreedomOptions'>['na
   const offer = answer === 'taken' ? undefined : answer;
   const options = offer?.options.filter(({ name }) => name !== OPTIONS.BABY_SEAT) ?? [];
   const choice = useOptionChoice(options);
-  const [address, setAddress] = useState<string | null>(null);
+  const delivery = useOptionDelivery(options);
 
   function goOn() {
     if (!offer) return;
     const isDelivered = choice.getCount(options[0]) > 0;
     setOrderedVehicle(offer.vehicle.last_id);
     store.dispatch(setOrderOptions(choice.units));
-    store.dispatch(setOrderDeliveryAddress(isDelivered ? address : null));
+    store.dispatch(setOrderDeliveryAddress(isDelivered ? delivery.address : null));
     if (typeof offer.month_price === 'number') store.dispatch(setOrderPrice(offer.month_price));
     navigation.navigate('RentContract');
   }
@@ -53,13 +53,7 @@ export function useRentOptions(navigation: ScreenProps<'RentFreedomOptions'>['na
     loading,
     options,
     choice,
-    delivery: options.length
-      ? {
-          option: options[0],
-          address,
-          onPress: () => navigation.navigate('Delivery', { onLocation: setAddress }),
-        }
-      : undefined,
+    delivery,
     goOn,
   };
 }

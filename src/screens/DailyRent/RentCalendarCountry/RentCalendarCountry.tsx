@@ -17,6 +17,7 @@ import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { TimePicker } from '@/shared/fields/TimePicker';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { BonusMileageLabel } from '@/shared/texts/BonusMileageLabel';
+import { DealerTime } from '@/shared/texts/DealerTime';
 import { TextLine } from '@/shared/texts/TextLine';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { selectUserCity, selectUserTimezone } from '@/store/profile/profileSlice';
@@ -140,11 +141,7 @@ function HourTexts({ start, end, hour }: HourTextsProps) {
       <TextVelmora look="text" locale="time_start_session_description" />
       <TextLine text={getLocale('time_start_end_session')} />
       <TextVelmora look="pageTitle">{`${print(start)} —\n${print(end)}`}</TextVelmora>
-      {city && (
-        <TextVelmora look="secondLine" color={APP_COLORS.TEXT_DARK_GRAY_3} style={styles.cityTime}>
-          {`${getLocale('time_of')} ${getLocale(`${city}_prepositional`)} (GMT +${timezone})`}
-        </TextVelmora>
-      )}
+      <DealerTime city={city} timezone={timezone} look="secondLine" />
     </>
   );
 }
@@ -170,7 +167,6 @@ function NoCarsNotice({ isOpen, onClose }: { isOpen: boolean; onClose: () => voi
 
 const styles = StyleSheet.create({
   period: { marginTop: scaleHorizontal(12) },
-  cityTime: { marginTop: scaleHorizontal(4) },
   hours: { flex: 1, justifyContent: 'center' },
   wheel: { paddingTop: 0, paddingBottom: 0, paddingHorizontal: PAGE_PADDING },
 });

@@ -79,4 +79,5 @@ test('what is pale can’t be chosen now', () => {
   const free = getFree({ start });
   expect(free).not.toEqual(expect.arrayContaining(['03-09']));
   expect([free[free.indexOf('03-08') + 1], free.at(-1)]).toEqual(['03-11', '04-06']);
+  expect(getFree({ start: '2026-03-03' }).at(-1)).toBe('03-06'); // the next day is busy
 });

@@ -40,6 +40,8 @@ export function getDailyRule(timezone: number, { closedDays, busyDays }: DailyCa
   /** A day of a booking begins at midnight in Greenwich, and so do the days until a start. */
   const isSoon = (day: ClockTime) => daysBetween(cityClock(0), day) < DAYS_TO_START;
   const isBusy = (day: ClockTime) => busyDays.includes(day.slice(8));
+  const hasBusyDay = (start: ClockTime, end: ClockTime) =>
+    Array.from({ length: daysBetween(start, end) }, (_, before) => addDays(start, before + 1)).some(isBusy);
   const isPressable = (day: ClockTime) => firstDay <= day && day <= lastDay;
   const canStart = (day: ClockTime) =>
     firstDay <= day && isSoon(day) && !isBusy(day) && checkForHolidays(day, closedDays);
@@ -51,16 +53,15 @@ export function getDailyRule(timezone: number, { closedDays, busyDays }: DailyCa
     isFree(day: ClockTime, { start, end }: DailyPeriod): boolean {
       if (!isPressable(day) || isBusy(day)) return false;
       if (!start) return isSoon(day);
-      const isTooShort = !end && start < day && day < addDays(start, LEAST_DAYS);
-      return !isTooShort && day <= addDays(start, DAYS_TO_END);
+      if (day > addDays(start, DAYS_TO_END)) return false;
+      if (end || day <= start) return true;
+      return day >= addDays(start, LEAST_DAYS) && !hasBusyDay(start, day);
     },
 
     /** What is left of a choice: hours run out, and closed and busy days may become known after it. */
     check({ start, end }: DailyPeriod): DailyPeriod {
       if (!start || !canStart(start)) return {};
-      const count = end ? daysBetween(start, end) : 0;
-      const others = Array.from({ length: count }, (_, before) => addDays(start, before + 1));
-      return others.some(isBusy) ? {} : { start, end };
+      return end && hasBusyDay(start, end) ? {} : { start, end };
     },
 
     /** The choice after a press: first the start, then the end, then a new start. */

@@ -15,12 +15,15 @@ import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { useLocale } from '@packages/localisation';
+import { toast } from '@platform/toast';
 
 import { getDailyRule, getFirstHour } from './dailyPeriod';
 import type { DailyPeriod } from './dailyPeriod';
 
 export function useRentCalendarCountry(navigation: ScreenProps<'RentCalendarCountry'>['navigation']) {
   const dispatch = useAppDispatch();
+  const { getLocale } = useLocale();
   const timezone = useAppSelector(selectUserTimezone);
   const city = useAppSelector(selectUserCity) ?? undefined;
   const dailyBonus = useAppSelector(selectPromoBonusMileage)?.COUNTRY;
@@ -55,6 +58,7 @@ export function useRentCalendarCountry(navigation: ScreenProps<'RentCalendarCoun
   function choose(day: ClockTime) {
     const next = rule.choose(day, period);
     if (next === 'too short') return setIsTooShort(true);
+    if (next.end && !rule.check(next).end) toast.show(getLocale('busy_day_in_period'));
     setChosen(next);
     setWantsHour(false);
   }

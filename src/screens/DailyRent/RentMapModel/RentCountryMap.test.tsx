@@ -102,7 +102,7 @@ test('a guest has to sign in first, and is asked for no rents', async () => {
 });
 
 test.each([
-  ['no free car', { ...cars, models: [{ ...cars.models[0], count: '0' }] }, 'Change the dates'],
+  ['no free car', { ...cars, models: [{ ...cars.models[0], count: '0' }] }, 'Choose another time'],
   ['no answer', loseConnection, 'Try again'],
 ])('%s leaves a way on', async (_case, answer, button) => {
   await open({ 'country/getModels': answer });

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -47,10 +47,12 @@ export function RentCountryMapClustered({
   // The cards go first: the markers follow as soon as the phone has time.
   const shownModel = useDeferredValue(model);
 
-  // Lists stay the same as long as nothing in them changes: the map sorts its markers anew for each new one.
+  // Lists stay the same as long as nothing in them changes: the map sorts its markers anew for each new one. And
+  // each dealership stays the same for all models, so that its marker need not be drawn again.
+  const places = useMemo(() => transformDealershipsLocation(dealerships), [dealerships]);
   const suppliers = useMemo(
-    () => transformDealershipsLocation(shownModel ? filterDealershipsByCar(dealerships, shownModel) : []),
-    [dealerships, shownModel],
+    () => (shownModel ? filterDealershipsByCar(places, shownModel) : []),
+    [places, shownModel],
   );
   // The chosen one stands by itself, so that no cluster ever swallows it.
   const others = useMemo(() => suppliers.filter(({ _id }) => _id !== chosenId), [suppliers, chosenId]);
@@ -68,12 +70,19 @@ export function RentCountryMapClustered({
     [top, bottom],
   );
 
-  useEffect(() => {
-    if (!isMapReady) return;
+  const showSuppliers = useEffectEvent(() => {
     const { latitude, longitude } = USER_DEFAULT_REGION;
-    const places = getPlacesInSight(suppliers, { latitude, longitude }, customer);
-    fitToCoordinates(map.current, places, edgePadding);
-  }, [isMapReady, suppliers, customer, edgePadding]);
+    fitToCoordinates(
+      map.current,
+      getPlacesInSight(suppliers, { latitude, longitude }, customer),
+      edgePadding,
+    );
+  });
+  // Who comes back to the map finds it where it was, unless the dealerships are others now.
+  const supplierIds = suppliers.map(({ _id }) => _id).join();
+  useEffect(() => {
+    if (isMapReady) showSuppliers();
+  }, [isMapReady, shownModel, supplierIds]);
 
   function press({ _id, location }: CountryDealershipOnMap) {
     if (onPressMarker(_id)) map.current?.animateCamera({ center: location, zoom: STREET_ZOOM }, FLIGHT);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Loading } from '@/shared/Loading';
 import type { LoadingProps } from '@/shared/Loading';
+import { scaleHorizontal } from '@packages/scaling';
 
 /** Lies over the map until the cars are known. */
 export const RentCountryMapLoading = (loading: LoadingProps) => (
@@ -10,8 +11,12 @@ export const RentCountryMapLoading = (loading: LoadingProps) => (
     style={[StyleSheet.absoluteFill, loading.problem && styles.page]}
     pointerEvents={loading.problem ? 'auto' : 'none'}
   >
-    <Loading {...loading} />
+    <Loading {...loading} style={!loading.problem && styles.spinner} />
   </View>
 );
 
-const styles = StyleSheet.create({ page: { backgroundColor: APP_COLORS.WHITE } });
+const styles = StyleSheet.create({
+  page: { backgroundColor: APP_COLORS.WHITE },
+  // The map has the city's name in its middle.
+  spinner: { paddingTop: scaleHorizontal(96) },
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { usePictureChanges } from '@/shared/map/usePictureChanges';
@@ -15,21 +16,23 @@ type RentCountryMapMarkerProps = {
 };
 
 /** One dealership. The chosen one wears the maker's sign. */
-export const RentCountryMapMarker = ({
-  dealership,
-  isChosen = false,
-  onPress,
-}: RentCountryMapMarkerProps) => (
-  <MapMarker
-    identifier={`marker_${dealership._id}`}
-    coordinate={dealership.location}
-    zIndex={isChosen ? 1 : 0}
-    tracksViewChanges={usePictureChanges(String(isChosen))}
-    accessibilityLabel={dealership.rus_name}
-    onPress={() => onPress(dealership)}
-  >
-    <MarkerBadge>{isChosen ? <Image source={logo} tintColor="white" style={styles.logo} /> : 1}</MarkerBadge>
-  </MapMarker>
+export const RentCountryMapMarker = memo(
+  ({ dealership, isChosen = false, onPress }: RentCountryMapMarkerProps) => (
+    <MapMarker
+      identifier={`marker_${dealership._id}`}
+      coordinate={dealership.location}
+      zIndex={isChosen ? 1 : 0}
+      tracksViewChanges={usePictureChanges(String(isChosen))}
+      accessibilityLabel={dealership.rus_name}
+      onPress={() => onPress(dealership)}
+    >
+      <MarkerBadge>
+        {isChosen ? <Image source={logo} tintColor="white" style={styles.logo} /> : 1}
+      </MarkerBadge>
+    </MapMarker>
+  ),
+  // What a press does changes with the dealerships alone. There are many, and each swipe draws the map anew.
+  (before, now) => before.dealership === now.dealership && before.isChosen === now.isChosen,
 );
 
 const logo = { uri: `data:image/png;base64,${BASE64_IMAGES.VELMORA_LOGO}` };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,11 +7,13 @@ import { useIsAtRest } from '@/shared/useIsAtRest';
 import { setCarouselIsReady } from '@/store/mapCountry/mapCountrySlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
+import { RentCountryMapContext } from './RentCountryMapContext';
 import { RentCountryMapModelsCarousel } from './RentCountryMapModelsCarousel';
 
 /** The cards of the free models, which rise over the lower edge of the map. */
 export function RentCountryMapModels({ bonusMileage }: { bonusMileage?: number | null }) {
   const dispatch = useAppDispatch();
+  const { models } = use(RentCountryMapContext);
   const { bottom } = useSafeAreaInsets();
   const isRisen = useIsAtRest(RISING_TIME);
   useEffect(() => void (isRisen && dispatch(setCarouselIsReady())), [isRisen, dispatch]);
@@ -20,7 +22,8 @@ export function RentCountryMapModels({ bonusMileage }: { bonusMileage?: number |
       entering={SlideInDown.duration(RISING_TIME).easing(Easing.bezier(0.5, 1, 0.89, 1))}
       style={[styles.sheet, { bottom }]}
     >
-      <RentCountryMapModelsCarousel bonusMileage={bonusMileage} />
+      {/* In another list the chosen model may have another place. */}
+      <RentCountryMapModelsCarousel key={models.map(({ _id }) => _id).join()} bonusMileage={bonusMileage} />
     </Animated.View>
   );
 }

@@ -33,10 +33,10 @@ export function RentCountryMapModelsCarousel({ bonusMileage }: { bonusMileage?: 
     models.findIndex(({ _id }) => _id === selectedModelId),
   );
 
-  const place = useSharedValue(0);
+  const place = useSharedValue(-inFront * WIDTH);
   const grip = useSharedValue(0);
   /** Known at once, while React may still draw the card before. */
-  const aim = useSharedValue(0);
+  const aim = useSharedValue(inFront);
 
   function bringToFront(card: number) {
     'worklet';

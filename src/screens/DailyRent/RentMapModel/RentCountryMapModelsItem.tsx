@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -30,14 +31,18 @@ const PICTURE_TOP = scaleHorizontal(54);
 const MARGIN = scaleHorizontal(15);
 export const SLIDE_HEIGHT = PICTURE_TOP + HIGH + MARGIN;
 
-/** A model on its card. */
-export function RentCountryMapModelsItem({
-  item,
-  isActive,
-  isInFront,
-  bonusMileage,
-  onCome,
-}: RentCountryMapModelsItemProps) {
+/** A model on its card. A swipe draws only those that change: the others glide, and the map moves meanwhile. */
+export const RentCountryMapModelsItem = memo(
+  Card,
+  // What a press does changes with the models alone.
+  (before, now) =>
+    before.item === now.item &&
+    before.isActive === now.isActive &&
+    before.isInFront === now.isInFront &&
+    before.bonusMileage === now.bonusMileage,
+);
+
+function Card({ item, isActive, isInFront, bonusMileage, onCome }: RentCountryMapModelsItemProps) {
   const isPromoCar = item.enum === 'Harlow Special';
   const carouselIsReady = useAppSelector((state) => state.mapCountry.carouselIsReady);
   return (

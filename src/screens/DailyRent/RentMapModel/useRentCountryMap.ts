@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { CountryDealership, CountryModel } from '@/api/dealerships';
@@ -7,6 +7,7 @@ import { toUnixSeconds } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { useAnswer } from '@/shared/useAnswer';
 import { useGate } from '@/shared/useGate';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { setSelectedDealership, setSelectedModel } from '@/store/mapCountry/mapCountrySlice';
 import { selectUserCity, selectUserTimezone } from '@/store/profile/profileSlice';
@@ -40,10 +41,11 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
     [selectedFrom, selectedTill, timezone],
   );
 
-  const { answer: cars, ...loading } = useAnswer(
-    () => findCars(from, till, timezone, city),
-    [from, till, timezone, city],
-  );
+  const {
+    answer: cars,
+    reload,
+    ...loading
+  } = useAnswer(() => findCars(from, till, timezone, city), [from, till, timezone, city]);
   const { answer: rents = [] } = useAnswer(
     async () => (isAuthorized ? getActiveDrivings() : []),
     [isAuthorized],
@@ -57,7 +59,22 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   // The pages that may come first would lie under the dialog.
   useEffect(() => navigation.addListener('blur', () => setOffer(undefined)), [navigation]);
 
-  useEffect(() => void dispatch(setSelectedModel(cars?.models[0] ?? null)), [cars, dispatch]);
+  // Meanwhile somebody else may have taken a car.
+  useOnReturn((to) => {
+    if (to !== 'screen') return;
+    setNotice(undefined);
+    reload();
+  });
+
+  /** What has been chosen stays so as long as it is free. */
+  const choose = useEffectEvent(() => {
+    const { selectedModelId, selectedDealershipId } = store.getState().mapCountry;
+    const { models = [] } = cars ?? {};
+    const model = getItemFromId(models, selectedModelId);
+    dispatch(setSelectedModel(model ?? models[0] ?? null));
+    if (model && selectedDealershipId) chooseDealership(selectedDealershipId);
+  });
+  useEffect(() => choose(), [cars]);
   function chooseModel(index: number) {
     setOffer(undefined);
     dispatch(setSelectedModel(cars?.models[index] ?? null));

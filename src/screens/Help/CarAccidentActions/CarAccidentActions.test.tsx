@@ -10,7 +10,7 @@ test('one press on the help page leads to the steps, which call and lead to the 
   await userEvent.click(await screen.findByText('What to do in case of a car accident?'));
 
   await userEvent.click(await screen.findByRole('button', { name: '112' }));
-  await userEvent.click(screen.getByRole('button', { name: 'Support' }));
+  await userEvent.dblClick(screen.getByRole('button', { name: 'Support' })); // calls once
   await userEvent.click(screen.getByRole('link', { name: 'Report an insured event through the app' }));
   const [emergency, support, insurer] = phone.opened.slice(-3);
   expect(emergency).toBe('tel:112');

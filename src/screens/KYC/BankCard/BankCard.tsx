@@ -25,11 +25,11 @@ export function BankCard({ navigation, route }: ScreenProps<'BankCard'>) {
   const { company, bank, typed } = route.params;
   const bankName = bank.data.name?.payment ?? '';
   const BIK = bank.data.bic ?? '';
-  const [{ problems, ...form }, change] = useTyped<Form>(typed, `bank ${BIK}`, () => ({
-    paymentAccount: '',
-    correspondentAccount: '',
-    problems: {},
-  }));
+  const [{ problems, ...form }, change] = useTyped<Form>(
+    typed,
+    `bank ${company.taxIdentificationNumber} ${BIK}`,
+    () => ({ paymentAccount: '', correspondentAccount: '', problems: {} }),
+  );
 
   function check(checked: AccountName[]) {
     const found = checked.map((name) => [name, accounts[name](form[name], BIK, getLocale).error.message]);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import { getUserProfile } from '@/api/client';
@@ -20,13 +20,18 @@ import { createTyped } from '../useTyped';
 export function CompanySearch({ navigation }: ScreenProps<'CompanySearch'>) {
   const [typed] = useState(createTyped);
   const search = useSuggestionSearch('company');
-  const { number, picked, error } = search;
+  const { name, number, picked, error } = search;
+  const latest = useRef({ name, number });
+  useEffect(() => {
+    latest.current = { name, number };
+  }, [name, number]);
 
   const { run: lookUp, isRunning } = useAction(
     () => getOrganizationInfo(LEGACY_ENTITY_REQUEST_TYPE.ORGANIZATION, number),
     {
       onDone([company, ...others]) {
-        if (!navigation.isFocused()) return;
+        const hasTypedOn = latest.current.name !== name || latest.current.number !== number;
+        if (hasTypedOn || !navigation.isFocused()) return;
         if (others.length) return search.askToChoose();
         if (company) search.pick(company);
         navigation.navigate('KYCLegalEntityCard', { company: company ?? { data: { inn: number } }, typed });

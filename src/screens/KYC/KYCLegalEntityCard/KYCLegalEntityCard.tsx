@@ -15,13 +15,18 @@ import { OrganizationFormChoice } from './OrganizationFormChoice';
 import { changeOPF, getRequisiteNames, getRequisiteProblem, readRequisites } from './requisites';
 import type { RequisiteName } from './requisites';
 
-type Form = { requisites: LegalEntityRequisites; problems: Partial<Record<RequisiteName, string>> };
+type Form = {
+  requisites: LegalEntityRequisites;
+  problems: Partial<Record<RequisiteName, string>>;
+  /** What stood here before another form of organisation was chosen: it comes back with the former one. */
+  before?: LegalEntityRequisites;
+};
 
 /** A company's requisites, to be checked and corrected. */
 export function KYCLegalEntityCard({ navigation, route }: ScreenProps<'KYCLegalEntityCard'>) {
   const { getLocale } = useLocale();
   const { company, typed } = route.params;
-  const [{ requisites, problems }, change] = useTyped<Form>(
+  const [{ requisites, problems, before }, change] = useTyped<Form>(
     typed,
     `company ${company.data.inn} ${company.data.kpp}`,
     () => ({ requisites: readRequisites(company), problems: {} }),
@@ -58,7 +63,13 @@ export function KYCLegalEntityCard({ navigation, route }: ScreenProps<'KYCLegalE
         />
         <OrganizationFormChoice
           orgType={orgType}
-          onChanged={(newType) => change({ requisites: changeOPF(requisites, newType) })}
+          onChanged={(newType) =>
+            change({
+              requisites: before ?? changeOPF(requisites, newType),
+              problems: before ? {} : problems,
+              before: requisites,
+            })
+          }
         />
         {names.map((name) => (
           <RequisiteField

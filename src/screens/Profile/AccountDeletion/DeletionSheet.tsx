@@ -38,6 +38,7 @@ export function DeletionSheet({
     <AppBottomSheetModal
       modalVisible={isModalVisible && isFocused}
       closeModal={closeModal}
+      onBack={onBackButtonPress}
       snapPoints={isHigh ? ['90%'] : spanPoints}
       handleType="custom"
       isScrollable

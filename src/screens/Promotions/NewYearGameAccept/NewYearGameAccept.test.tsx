@@ -8,6 +8,7 @@ import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { getNewYearStatusAction } from '@/store/newYearGame/newYearGameActions';
+import { getPromotions } from '@/store/profile/getPromotions';
 import { store } from '@/store/store';
 
 const PROMO = 'nest-carvesta/new-year-promo';
@@ -38,6 +39,11 @@ async function open(status: string, answers: object = {}) {
 const typeName = async (value: string) =>
   fireEvent.change(await screen.findByRole('textbox', { name: 'Player name' }), { target: { value } });
 
+const nameIsChecked = () =>
+  waitFor(() =>
+    expect(screen.getByRole('button', { name: 'OK' }).getAttribute('aria-disabled')).not.toBe('true'),
+  );
+
 test('one of two cars joins, with a name that is free', async () => {
   const { sent } = await open('CanJoin');
   await press('Join the game');
@@ -63,9 +69,7 @@ test('a name that could not be checked is not called taken; a failed entry keeps
   });
   await press('Join the game');
   await typeName('Anna');
-  await waitFor(() =>
-    expect(screen.getByRole('button', { name: 'OK' }).getAttribute('aria-disabled')).not.toBe('true'),
-  );
+  await nameIsChecked();
   expect(screen.queryByText(/already taken/)).toBeNull();
   await press('OK');
   expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
@@ -76,4 +80,41 @@ test('who may not join learns why', async () => {
   await open('newYearGameOutSession');
   expect(await screen.findByText('You need a 7-day subscription')).toBeTruthy();
   expect(screen.getByText('Join the game').closest('[aria-disabled="true"]')).toBeTruthy();
+});
+
+/** Whoever has just signed in: no car has been asked about yet. */
+async function comeBack(ident: string, rents: object[]) {
+  hideScreens(['NewYearGameAccept']);
+  const promotions = [{ promo: 'newYearGame', ident }];
+  await renderScreen('NewYearGameAccept', {
+    params: { needCheckAccess: true },
+    actions: [login({ accessToken: 'token' }), getPromotions.fulfilled(promotions, 'request', undefined)],
+    answers: { 'driving/getActiveNewYear': rents },
+  });
+}
+
+test.each([
+  ['asked for a name', [rent(7, 'Н333ВХ799')], 'Choose a name'],
+  ['told that no car may play', [], 'You need a 7-day subscription'],
+])('after the sign-in a customer is %s', async (_what, rents, text) => {
+  await comeBack('newYearGameJoin', rents);
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('after the sign-in a player is led to the game', async () => {
+  await comeBack('newYearGameJoined', []);
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['NewYearGameHandler']));
+});
+
+test('an entry whose answer alone was lost has succeeded', async () => {
+  await open('CanJoin', {
+    'driving/getActiveNewYear': [rent(7, 'Н333ВХ799')],
+    [`${PROMO}/join`]: loseConnection,
+    [`${PROMO}/check-status/7`]: { status: 'Created' },
+  });
+  await press('Join the game');
+  await typeName('Anna');
+  await nameIsChecked();
+  await press('OK');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing']));
 });

@@ -11,15 +11,20 @@ import { NewYearGameSelectCarModal } from './NewYearGameSelectCarModal';
 import { useJoin } from './useJoin';
 
 /** The rules of the New Year game, and the way in. */
-export function NewYearGameAccept({ route }: ScreenProps<'NewYearGameAccept'>) {
+export function NewYearGameAccept(props: ScreenProps<'NewYearGameAccept'>) {
   const isAuthorized = useAppSelector(selectIsAuthorized);
-  const { join, isFindingCar, step, leave, availableSessions, selectCar, vehicleId } = useJoin(route.params);
+  const { status, mayJoin, join, isFindingCar, step, leave, availableSessions, selectCar, vehicleId } =
+    useJoin(props);
   return (
     <>
-      <Page bottom={<NewYearGameAcceptButton pending={isFindingCar} onJoin={join} />}>
+      <Page
+        bottom={
+          <NewYearGameAcceptButton disabled={isAuthorized && !mayJoin} pending={isFindingCar} onJoin={join} />
+        }
+      >
         <NewYearGameAcceptContent />
       </Page>
-      {isAuthorized && <NewYearGameDeclinedModal />}
+      {isAuthorized && <NewYearGameDeclinedModal ident={status} />}
       {step === 'car' && (
         <NewYearGameSelectCarModal
           availableSessions={availableSessions}

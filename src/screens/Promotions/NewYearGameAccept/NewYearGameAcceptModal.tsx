@@ -34,7 +34,7 @@ export function NewYearGameAcceptModal({ vehicleId, onClose }: NewYearGameAccept
   return (
     <ModalWindow
       modalVisible
-      modalClose={onClose}
+      modalClose={() => !isRunning && onClose()} // what has been sent leads on to the game
       closeIconVisible
       title={getLocale('make_username')}
       text={getLocale('make_username_text')}

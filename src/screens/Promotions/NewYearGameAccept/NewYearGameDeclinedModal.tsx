@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { NEW_YEAR_GAME_STATUSES } from '@/base/promotions';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
-import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 
@@ -18,9 +17,8 @@ const reasons: Record<string, { title: LocaleKey; text: LocaleKey } | undefined>
 };
 
 /** Why a customer may not play, as soon as the page has been seen. */
-export function NewYearGameDeclinedModal() {
+export function NewYearGameDeclinedModal({ ident }: { ident?: string }) {
   const { getLocale } = useLocale();
-  const ident = useAppSelector((state) => state.newYearGame.current_status?.status);
   const reason = ident ? reasons[ident] : undefined;
   const [isVisible, setIsVisible] = useState(false);
 

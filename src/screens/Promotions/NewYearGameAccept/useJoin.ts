@@ -4,7 +4,8 @@ import { getActiveDrivingsNewYear } from '@/api/driving';
 import type { ActiveDriving } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
-import type { RouteParams } from '@/base/ScreenProps';
+import { getIsPlayer, NEW_YEAR_GAME_STATUSES, NEW_YEAR_GAME_STATUSES_2021 } from '@/base/promotions';
+import type { ScreenProps } from '@/base/ScreenProps';
 import { useAction } from '@/shared/useAction';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -14,9 +15,15 @@ import { afterInteractions } from '@platform/afterInteractions';
 type Step = 'car' | 'name';
 
 /** The steps into the game. They begin by themselves with `needCheckAccess`. */
-export function useJoin({ sessionParams, needCheckAccess = false }: RouteParams['NewYearGameAccept'] = {}) {
+export function useJoin({ navigation, route }: ScreenProps<'NewYearGameAccept'>) {
+  const { sessionParams, needCheckAccess = false } = route.params ?? {};
   const isAuthorized = useAppSelector(selectIsAuthorized);
-  const mayJoin = useAppSelector((state) => state.newYearGame.current_status?.isCanJoin ?? false);
+  const isPlayer = useAppSelector(({ profile }) => getIsPlayer(profile.promotionNewYearGame?.ident));
+  const carStatus = useAppSelector((state) => state.newYearGame.current_status?.status);
+  const [hasNoCar, setHasNoCar] = useState(false);
+  const status = hasNoCar ? NEW_YEAR_GAME_STATUSES.OUT_SESSION : carStatus;
+  // Whoever has just signed in comes without a car. Whether one may play turns out when it is looked for.
+  const mayJoin = !status || status === NEW_YEAR_GAME_STATUSES_2021.CanJoin;
   const [vehicleId, setVehicleId] = useState<VehicleId | undefined>(
     sessionParams?.simId ? sessionParams.vehicleId : undefined,
   );
@@ -31,14 +38,16 @@ export function useJoin({ sessionParams, needCheckAccess = false }: RouteParams[
   const { run: findCar, isRunning: isFindingCar } = useAction(getPlayableRents, {
     onDone(rents) {
       setAvailableSessions(rents);
-      if (rents.length === 1) selectCar(rents[0].vehicle_id);
-      else setStep('car');
+      if (rents.length > 1) setStep('car');
+      else if (rents.length) selectCar(rents[0].vehicle_id);
+      else setHasNoCar(true);
     },
   });
 
   function join() {
     if (!mayJoin) return;
-    if (vehicleId) setStep('name');
+    if (isPlayer && !carStatus) navigation.replace('NewYearGameHandler');
+    else if (vehicleId) setStep('name');
     else void findCar();
   }
 
@@ -48,6 +57,8 @@ export function useJoin({ sessionParams, needCheckAccess = false }: RouteParams[
   }, [needCheckAccess, isAuthorized, mayJoin]);
 
   return {
+    status,
+    mayJoin,
     join,
     isFindingCar,
     step,
@@ -58,10 +69,8 @@ export function useJoin({ sessionParams, needCheckAccess = false }: RouteParams[
   };
 }
 
-/** Only a car with a telematics unit can be judged. Without one there is nothing to join with. */
+/** Only a car with a telematics unit can be judged. */
 async function getPlayableRents() {
   const rents = await getActiveDrivingsNewYear();
-  if (!isGoodAnswer(rents)) return rents;
-  const playable = rents.filter(({ sim_id }) => sim_id);
-  return playable.length ? playable : undefined;
+  return isGoodAnswer(rents) ? rents.filter(({ sim_id }) => sim_id) : rents;
 }

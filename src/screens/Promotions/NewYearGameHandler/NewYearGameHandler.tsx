@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { getActiveDrivings } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { NewYearGameParams } from '@/api/newYearGame';
-import { NEW_YEAR_GAME_STATUSES } from '@/base/promotions';
+import { getIsPlayer, NEW_YEAR_GAME_STATUSES } from '@/base/promotions';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Loading } from '@/shared/Loading';
 import { useAnswer } from '@/shared/useAnswer';
@@ -37,7 +37,7 @@ async function findTarget({ auth, profile }: RootState, dispatch: AppDispatch): 
   const ident = profile.promotionNewYearGame?.ident ?? '';
   if (!auth.isAuthorized || notJoined.includes(ident)) return { route: 'NewYearGameAccept' };
 
-  const vehicleID = joined.includes(ident) ? await findPlayingCar(dispatch) : undefined;
+  const vehicleID = getIsPlayer(ident) ? await findPlayingCar(dispatch) : undefined;
   return vehicleID ? { route: 'RentGoing', vehicleID } : { route: 'SwitchDrivingList' };
 }
 
@@ -48,6 +48,5 @@ async function findPlayingCar(dispatch: AppDispatch) {
   return Array.isArray(drivings) ? drivings.find(({ sim_id }) => sim_id === simId)?.vehicle_id : undefined;
 }
 
-const { JOIN, EARLY_SESSIONS, OUT_SESSION, JOINED, WIN, WIN_PRICE, BREAK } = NEW_YEAR_GAME_STATUSES;
+const { JOIN, EARLY_SESSIONS, OUT_SESSION } = NEW_YEAR_GAME_STATUSES;
 const notJoined: string[] = [JOIN, EARLY_SESSIONS, OUT_SESSION];
-const joined: string[] = [JOINED, WIN, WIN_PRICE, BREAK];

@@ -9,11 +9,11 @@ import { checkTime } from '@/base/phoneTime';
 import { isTariffFreedom } from '@/base/tariffs';
 import { Quiet } from '@/shared/cards/Quiet';
 import { Icon } from '@/shared/Icon';
+import { DealerTime } from '@/shared/texts/DealerTime';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-import { DealerTime } from '../DealerTime';
 import { getDurationText, isSubscriptionEnd, renderEndDate } from './rentClock';
 import type { DealerTimezone } from './rentClock';
 

@@ -1,3 +1,5 @@
+import { NBSP } from '@/base/NBSP';
+import { numberWithSpace } from '@/base/numbers';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { DialogCard } from '@/shared/dialogs/DialogCard';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -37,13 +39,13 @@ export function EndOfSubscriptionNotification({
         </>
       }
     >
-      {Boolean(refundTotalSum) && (
-        <TextVelmora look="text">
-          {getLocale('fine_alert_body_vavova_refund_first') +
-            refundTotalSum +
-            getLocale('fine_alert_body_vavova_refund_second')}
-        </TextVelmora>
-      )}
+      <TextVelmora look="text">
+        {refundTotalSum
+          ? getLocale('fine_alert_body_vavova_refund_first') +
+            numberWithSpace(refundTotalSum).replaceAll(' ', NBSP) +
+            getLocale('fine_alert_body_vavova_refund_second')
+          : getLocale('finish_comes_next')}
+      </TextVelmora>
     </DialogCard>
   );
 }

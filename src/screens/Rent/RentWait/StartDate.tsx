@@ -11,11 +11,11 @@ import { Touchable } from '@/shared/buttons/Touchable';
 import { DialogCard } from '@/shared/dialogs/DialogCard';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { Icon } from '@/shared/Icon';
+import { DealerTime } from '@/shared/texts/DealerTime';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { DealerTime } from '../DealerTime';
 import { getStartCalendar } from './getStartCalendar';
 import type { Waiting } from './loadWaiting';
 

@@ -1,11 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { isResponseErrorCode } from '@/api/isResponseErrorCode';
-import { getProlongateInfo } from '@/api/prolongation';
-import type { ProlongationRefusal } from '@/api/prolongation';
-import type { VehicleId } from '@/api/VehicleId';
 import { chunkArray } from '@/base/chunkArray';
 import { formatDateWithoutTime } from '@/base/days';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -24,9 +19,10 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
+import { getTerms } from '../getTerms';
+import { NoExtension } from '../NoExtension';
 import { countMonths, findBand, getMonths, getTotal } from './getMonths';
 import { MONTHS_IN_ROW, MonthCell } from './MonthCell';
-import { NoExtension } from './NoExtension';
 
 /** Lets the customer choose a later last month for a subscription. The terms come next. */
 export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscribe'>) {
@@ -102,13 +98,6 @@ export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscr
       </View>
     </Page>
   );
-}
-
-/** A refusal says why, and is an answer too. */
-async function getTerms(vehicleID: VehicleId) {
-  const answer = await getProlongateInfo(vehicleID);
-  if (isResponseErrorCode(answer)) return { refusal: answer as ProlongationRefusal };
-  return isGoodAnswer(answer) ? { terms: answer } : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { isResponseErrorCode } from '@/api/isResponseErrorCode';
-import { getProlongateInfo } from '@/api/prolongation';
-import type { ProlongationRefusal } from '@/api/prolongation';
-import type { VehicleId } from '@/api/VehicleId';
 import { addDays, cityToday, formatDateWithMonthNames, monthsBetween, toDay } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -35,7 +30,8 @@ import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 import { PressGuard } from '@platform/PressGuard';
 
-import { NoExtension } from '../ExtendSubscribe/NoExtension';
+import { getTerms } from '../getTerms';
+import { NoExtension } from '../NoExtension';
 import { getExtensions } from './getExtensions';
 import type { Extension } from './getExtensions';
 
@@ -122,13 +118,6 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
       />
     </CalendarPage>
   );
-}
-
-/** A refusal says why, and is an answer too. */
-async function getTerms(vehicleID: VehicleId) {
-  const answer = await getProlongateInfo(vehicleID);
-  if (isResponseErrorCode(answer)) return { refusal: answer as ProlongationRefusal };
-  return isGoodAnswer(answer) ? { terms: answer } : undefined;
 }
 
 /** From this month to that of a later day, at least to the next one. */

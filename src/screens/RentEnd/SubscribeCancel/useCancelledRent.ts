@@ -9,12 +9,7 @@ import type { RouteParams } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAction } from '@/shared/useAction';
-import {
-  clearRentIsGoing,
-  clearRentIsWait,
-  clearSessionID,
-  clearVehicleID,
-} from '@/store/profile/profileSlice';
+import { forgetRent } from '@/store/profile/forgetRent';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
 /** Tells the service why, and finds out whether the fine has still to be paid. */
@@ -52,8 +47,7 @@ export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
   });
 
   function leave() {
-    for (const forget of [clearRentIsGoing, clearRentIsWait, clearVehicleID, clearSessionID])
-      dispatch(forget());
+    dispatch(forgetRent());
     navigationResetToHome();
   }
 

@@ -1,25 +1,33 @@
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { TextLook } from '@/base/look/TEXT_LOOKS';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-type DealerTimeProps = { city?: string; timezone?: number | null };
+import { TextVelmora } from './TextVelmora';
+
+type DealerTimeProps = {
+  /** The city's key. */
+  city?: string | null;
+  timezone?: number | null;
+  /** By default it is small, and stands in the middle under a date. */
+  look?: TextLook;
+};
 
 /** By whose clock a rent's dates go. Nothing is drawn as long as that is not known. */
-export function DealerTime({ city, timezone }: DealerTimeProps) {
+export function DealerTime({ city, timezone, look }: DealerTimeProps) {
   const { getLocale } = useLocale();
   const cityKey = `${city}_prepositional`;
   const cityName: string = getLocale(cityKey);
   if (typeof timezone !== 'number' || cityName === cityKey) return null;
   return (
     <TextVelmora
-      size={11}
-      lineHeight={16}
+      {...(look ? { look } : SMALL)}
       color={APP_COLORS.TEXT_DARK_GRAY_3}
-      position="center"
       style={{ marginTop: scaleHorizontal(4) }}
     >
       {`${getLocale('time_of')} ${cityName} (GMT +${timezone})`}
     </TextVelmora>
   );
 }
+
+const SMALL = { size: 11, lineHeight: 16, position: 'center' } as const;

@@ -1,0 +1,41 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { _navigator } from '@/navigation/NavigationService';
+import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
+import { renderScreen } from '@/shell/testing/renderScreen';
+
+const company = (inn: string) => ({ value: `Company ${inn}`, data: { inn } });
+const first = '7705123452';
+const second = '7840011226';
+
+beforeEach(() => hideScreens(['CompanySearch']));
+
+test('who types another number while the first is looked up is not led on with the first', async () => {
+  let answerFirst: (found: unknown) => void = () => undefined;
+  let isLookedUp = false;
+  await renderScreen('CompanySearch', {
+    answers: {
+      'organization/getInfo': ({ query }: { query: string }) =>
+        query === first && isLookedUp ? new Promise((resolve) => (answerFirst = resolve)) : [company(query)],
+    },
+  });
+  const field = await screen.findByRole('textbox', { name: 'TIN' });
+  fireEvent.change(field, { target: { value: first } });
+  await screen.findByText(`Company ${first}`);
+  isLookedUp = true;
+  await press('Continue');
+  fireEvent.change(field, { target: { value: second } });
+  await screen.findByText(`Company ${second}`);
+  await act(async () => answerFirst([company(first)]));
+  expect(field).toHaveProperty('value', second);
+  expect(_navigator.getCurrentRoute()?.name).toBe('CompanySearch');
+
+  await press('Continue');
+  await waitFor(() =>
+    expect(_navigator.getCurrentRoute()).toMatchObject({
+      name: 'KYCLegalEntityCard',
+      params: { company: company(second) },
+    }),
+  );
+});
