@@ -107,7 +107,7 @@ export const rentCalls: Calls = {
     const rent = ownRent(account, params.vehicle_id);
     const isProlonged = rent.statuses.includes('WAIT_PROLONGED_SESSION_START');
     return {
-      dealer: { ...dealerRecord(rent.car, lang), workday: { start: '10:00', end: '20:00' } },
+      dealer: { ...dealerRecord(rent.car, lang), workday: { start: '08:00', end: '22:00' } },
       vehicle: vehicleRecord(rent.car),
       session: {
         date_start: dealerClock(rent, isProlonged ? rent.end : rent.start),

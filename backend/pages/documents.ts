@@ -2,6 +2,9 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 
 import { cars } from '../world/cars.ts';
+import type { Car } from '../world/cars.ts';
+import { cityOf } from '../world/cities.ts';
+import { wallClock } from '../world/dates.ts';
 import type { Language, Text } from '../world/texts.ts';
 import { page } from './page.ts';
 import { pdf } from './pdf.ts';
@@ -25,6 +28,14 @@ const terms: Text = {
   en: 'This is a sample: the real document comes from the service. The lessor hands the car over in working order and fully insured, the lessee brings it back to the same dealership.',
 };
 
+/** A day, or an hour in UTC, which is told by the dealership's clock. */
+const printStart = (start: string, car: Car) =>
+  start.includes('T')
+    ? wallClock(Date.parse(`${start}Z`), cityOf(car.dealership.city).timeZone)
+        .slice(0, 16)
+        .replace('T', ' ')
+    : start;
+
 function facts(lang: Language, query: Record<string, string | undefined>) {
   const words = labels[lang];
   const car = cars.find(({ id }) => id === Number(query.vehicle_id));
@@ -32,7 +43,7 @@ function facts(lang: Language, query: Record<string, string | undefined>) {
     [words.car, car?.model.name],
     [words.license, car?.license.toUpperCase()],
     [words.place, car?.dealership.address[lang]],
-    [words.start, query.start_date?.replace('T', ' ')],
+    [words.start, car && query.start_date && printStart(query.start_date, car)],
     [words.until, query.date_end?.slice(0, 10)],
   ];
   return html`<dl>
