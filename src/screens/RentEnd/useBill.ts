@@ -17,7 +17,9 @@ import { useOnReturn } from '@/shared/useOnReturn';
 import { forgetRent } from '@/store/profile/forgetRent';
 import type { AppDispatch, RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
+import { toast } from '@platform/toast';
 
 export type RentBill = Pick<DailyBill, 'session_id' | 'total_price' | 'total_refund'>;
 
@@ -36,6 +38,7 @@ export function useBill<Bill extends RentBill>(
 ) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const { getLocale } = useLocale();
   const { getState } = useStore<RootState>();
   const [vehicleID] = useState(() => {
     const { profile } = getState();
@@ -99,7 +102,8 @@ export function useBill<Bill extends RentBill>(
       if (!leftBill) setNews('rent_has_ended');
       navigation.navigate('PaymentNew', { order: outcome.order, ...rent });
     },
-    onFailed() {
+    onFailed(problem) {
+      if (problem === 'offline') toast.show(getLocale('no_internet'));
       if (endedBill.current) setNews('rent_ended_but_not_paid');
       else setNews(sentBill.current ? 'rent_may_have_ended' : 'rent_has_not_ended');
     },

@@ -45,6 +45,7 @@ export function TextVelmora<Key extends string>({
   ...rest
 }: TextVelmoraProps<Key>) {
   const { text } = useLocale<Key>(locale);
+  const shown = children ?? text;
   const press = useTextPress(rest.onPress);
   return (
     <Text
@@ -65,10 +66,13 @@ export function TextVelmora<Key extends string>({
         press.isPressed && { opacity: ACTIVE_OPACITY_DEFAULT },
       ]}
     >
-      {children ?? text}
+      {upperCase && typeof shown === 'string' ? shown.replaceAll(' ', WIDE_BLANK) : shown}
     </Text>
   );
 }
+
+/** Between capitals the typeface's blank, a fifth of their size, can hardly be seen. */
+const WIDE_BLANK = '  ';
 
 /** Screen readers jump from one to the next. */
 const HEADINGS = new Set<TextLook>(['bannerTitle', 'pageTitle', 'dialogTitle', 'blockTitle']);

@@ -6,7 +6,7 @@ import type { FreedomDealership } from '@/api/dealerships';
 import type { OrgColor, OrgEngine } from '@/api/orgCatalog';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
-import { _navigator } from '@/navigation/NavigationService';
+import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
@@ -47,6 +47,11 @@ async function book(answer: unknown, rents: object[] = []) {
   return sent;
 }
 
+function answerAfterGoingBack() {
+  NavigationService.resetRoot('OrgCatalogue');
+  return { status: 'ok' };
+}
+
 const getRoute = () => _navigator.getCurrentRoute()?.name;
 beforeEach(() => hideScreens(['OrgRentOptions']));
 
@@ -54,6 +59,7 @@ test.each([
   ['answers', { status: 'ok' }, [], 9],
   ['gives another car of the kind', { status: 'ok' }, [rent], 8],
   ['has booked, but its answer is lost', loseConnection, [rent], 8],
+  ['answers who has gone back', answerAfterGoingBack, [], 9],
 ])('a company’s rent is booked once: the service %s', async (_case, answer, rents, vehicleID) => {
   const sent = await book(answer, rents);
   await waitFor(() => expect(getRoute()).toBe('RentStart'));

@@ -44,10 +44,12 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
         transport_park: park?.enum,
         options: choice.units,
       };
-      return (await dispatch(bookOrgRent({ offeredVehicle, request }))).payload;
+      const { payload } = await dispatch(bookOrgRent({ offeredVehicle, request }));
+      // Also from the pages before this one: who has gone back meanwhile would find the car taken, by themselves.
+      if (payload === true && isOrdering()) NavigationService.reset('RentStart');
+      return payload;
     },
     {
-      onDone: () => NavigationService.reset('RentStart'),
       onFailed(_problem, refusal) {
         if (refusal?.message === 'session_already_exists') setObstacle('session');
         else if (isRefusedCar(refusal)) setObstacle('taken');
@@ -71,3 +73,5 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
     goOn: () => offer && book(offer.vehicle.last_id),
   };
 }
+
+const isOrdering = () => NavigationService.getState()?.routes.some(({ name }) => name.startsWith('Org'));

@@ -34,7 +34,7 @@ export function SubscribeCancel({ navigation, route: { params } }: ScreenProps<'
       bottom={
         <>
           <StepButton
-            locale="well"
+            locale={isUnpaid ? 'retry' : 'well'}
             disabled={hasPoll && !reason}
             pending={isRunning}
             onPress={() => settle(reason, reason === OTHER_REASON ? description : '')}

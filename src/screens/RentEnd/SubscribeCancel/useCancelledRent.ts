@@ -8,14 +8,17 @@ import { TYPES_OF_PAYMENT } from '@/base/payments';
 import type { RouteParams } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
+import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { forgetRent } from '@/store/profile/forgetRent';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useLocale } from '@packages/localisation';
 
 /** Tells the service why, and finds out whether the fine has still to be paid. */
 export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
   const { sessionID, fine } = params;
   const dispatch = useAppDispatch();
+  const { getLocale } = useLocale();
   const isReasonKnown = useRef(false);
   const [outcome, setOutcome] = useState<'settled' | 'unpaid'>();
 
@@ -43,7 +46,11 @@ export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
         }),
       ]);
     },
-    onFailed: () => setOutcome(fine ? 'unpaid' : 'settled'),
+    onFailed() {
+      setOutcome(fine ? 'unpaid' : 'settled');
+      // What the page says of it may be out of sight.
+      if (fine) void tellFailure(getLocale);
+    },
   });
 
   function leave() {
