@@ -44,7 +44,7 @@ test('the fine of a late cancellation is paid, whatever fails on the way', async
   await press(page, 'Хорошо');
   await expect(page.getByText(/страница оплаты штрафа не открылась/)).toBeVisible();
 
-  await press(page, 'Хорошо');
+  await press(page, 'Попробовать ещё раз');
   const gateway = page.frameLocator('iframe');
   await expect(gateway.getByRole('button', { name: 'Оплатить' })).toBeVisible();
   await backKey(page);

@@ -31,7 +31,7 @@ test('a daily rent gets longer once, by the days that were paid for', async ({ p
     data: { phone, fail: { call: 'prolongation/prolongateSession', times: 1, status: 500, body: '' } },
   });
   await press(page, 'ПРИНИМАЮ');
-  await expect(page.getByText('Что-то пошло не так')).toBeVisible();
+  await expect(page.getByText('Подписка пока не продлена')).toBeVisible();
   await expect((await agree(page)).getByText('17 500 ₽')).toBeVisible();
 
   // Who changes their mind comes back to the days.

@@ -74,3 +74,18 @@ test('a rent gets longer through the offer, once, and shows its new end', async 
   await expect(end).not.toHaveText(before);
   expect(extensions).toEqual([expect.objectContaining({ period: 7 })]);
 });
+
+test('a refused payment leaves an ended rent with its bill', async ({ page }) => {
+  const phone = '+79004115231';
+  await signIn(page, phone);
+  const lateRecord = { call: 'master-user/customer', delay: 1500 };
+  await page.request.post('/control', { data: { phone, fail: lateRecord } });
+  await page.reload();
+  await press(page, 'Оплатить');
+  await waitForFrame(page);
+  const gateway = page.frameLocator('iframe');
+  await expect(gateway.getByRole('textbox')).toHaveValue('customer31@example.com');
+  await gateway.getByText('Отказать в оплате').click();
+  await press(page, 'Попробовать позже');
+  await expect(page.getByText('Аренда завершена. Осталось оплатить счёт.')).toBeVisible();
+});

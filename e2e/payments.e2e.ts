@@ -92,8 +92,7 @@ test('the bill of an ended rent is paid with another card', async ({ page }) => 
   await page.evaluate((given) => phone.show('PaymentNew', given), { order });
   await waitForFrame(page);
   await gatewayOf(page).getByRole('link', { name: 'Отказать в оплате' }).click();
-  await expect(page.getByText('5 минут')).toBeVisible();
-  await press(page, 'Оплатить');
+  await press(page, 'Повторить оплату');
   await waitForFrame(page);
   await gatewayOf(page).getByRole('button', { name: 'Оплатить' }).click();
   await expect(page.getByText('Оплата произведена')).toBeVisible();

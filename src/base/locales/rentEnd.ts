@@ -18,7 +18,7 @@ export const rentEnd = {
   rent_is_not_extended: { en: 'Your subscription has not been extended. Please try again.', ru: 'Подписка пока не продлена. Попробуйте ещё раз.' },
   rent_may_be_extended: { en: 'No answer came. Press the button again to find out whether your subscription has been extended.', ru: 'Ответ не пришёл. Нажмите кнопку ещё раз, чтобы узнать, продлена ли подписка.' },
   bill_has_changed: { en: 'The sum has changed. Please look at the bill again.', ru: 'Сумма изменилась. Посмотрите счёт ещё раз.' },
-  bill_is_unknown: { en: 'The bill didn’t load, so your rent goes on. Please try to finish it again.', ru: 'Счёт не загрузился, поэтому аренда продолжается. Попробуйте завершить её ещё раз.' },
+  bill_is_unknown: { en: 'The bill didn’t load, so we haven’t ended your rent. Please try again.', ru: 'Счёт не загрузился, поэтому мы не завершили аренду. Попробуйте ещё раз.' },
   _thank_you: { en: 'Thank you!', ru: 'Спасибо!' },
   team_will_try_to_improve_service: { en: 'Your rating will help our team make the service better.', ru: 'Ваша оценка поможет нашей команде сделать сервис лучше.' },
   reminder_if_you_cancel_the_reservation_we_keep_the_cost_of_one_day_of_subscription: { en: 'Your subscription is canceled. The fine is the cost of one day: please pay it on the next page.', ru: 'Подписка отменена. Штраф равен стоимости одного дня, его нужно оплатить на следующей странице.' },

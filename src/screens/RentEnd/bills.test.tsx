@@ -71,6 +71,8 @@ test('the bill of a rent that has ended before is paid without ending the rent i
   });
   await press('Pay');
   await waitFor(() => expect(getRoute()).toBe('PaymentNew'));
+  const { params } = NavigationService.getState()!.routes.at(-1)!;
+  expect(params).toMatchObject({ vehicleID: 7, sessionID: 'rent' }); // to be rated once it is paid
   expect(sent.map(({ method }) => method)).not.toContain('completion/endSession');
 });
 

@@ -90,7 +90,15 @@ export function useBill<Bill extends RentBill>(
     return { isOver: true };
   }
 
-  const { run, isRunning } = useAction(() => dispatch(settle), {
+  async function settleAndTell() {
+    const outcome = await dispatch(settle);
+    // On the page it shows by itself. Whoever has left learns it all the same.
+    if (isGoodAnswer(outcome) && !('isChanged' in outcome) && !navigation.isFocused())
+      toast.showLong(getLocale('order' in outcome ? 'rent_has_ended' : 'subscribe_finished'));
+    return outcome;
+  }
+
+  const { run, isRunning } = useAction(settleAndTell, {
     onDone(outcome) {
       setNews('isChanged' in outcome ? 'bill_has_changed' : undefined);
       if ('isChanged' in outcome) return reload();

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { loseConnection } from '@/api/testing/loseConnection';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
@@ -80,6 +80,33 @@ describeInTimeZones(() => {
       end_date: selectedFrom + 3 * 86_400,
     });
   });
+});
+
+test('who comes back sees what is free now, and keeps their choice as long as it is', async () => {
+  const [dorna, harlow] = [{ DORNA: '1' }, { HARLOW: '1' }];
+  const lists = [
+    cars,
+    { models: [model('Harlow', 3000)], dealerships: [dealership('East', 37.9, harlow)] },
+    { models: cars.models, dealerships: [dealership('East', 37.9, dorna), dealership('West', 37.3, harlow)] },
+  ];
+  await open({ 'country/getModels': () => lists.shift() });
+  async function leaveAndReturn() {
+    act(() => _navigator.navigate('RentPromotionCar'));
+    await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentPromotionCar'));
+    act(() => _navigator.goBack());
+  }
+  await press('Harlow');
+  await pressMarker('East');
+  await screen.findByText('East street');
+
+  await leaveAndReturn();
+  await waitFor(() => expect(screen.queryByText('Dorna')).toBeNull());
+  expect(screen.getByText('East street')).toBeTruthy();
+
+  await leaveAndReturn();
+  await screen.findByText('Select dealership');
+  expect(await screen.findByTestId('marker_West')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Dorna' })).toBeTruthy(); // beside the card in front
 });
 
 test.each([

@@ -9,8 +9,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useKept } from '@/shared/useKept';
 import { useAppSelector } from '@/store/useAppSelector';
 import { SCREEN_WIDTH } from '@packages/scaling';
+import { getNextSlide, SWIPE } from '@platform/getNextSlide';
 
-import { getNextCard, SWIPE } from './getNextCard';
 import { RentCountryMapContext } from './RentCountryMapContext';
 import { RentCountryMapModelsItem, SLIDE_HEIGHT } from './RentCountryMapModelsItem';
 
@@ -21,8 +21,8 @@ const NEIGHBOURS = 3;
 const GLIDE = { duration: 350, dampingRatio: 1 };
 
 /**
- * The free models, side by side. `Carousel` tells of a slide once it has come to rest; here a model is chosen in the
- * moment in which the finger lets go, so that whatever is pressed next belongs to the card that comes.
+ * The free models, side by side. A `Carousel` would cover the map: here it shows, and takes touches, between the cards
+ * and above the low ones. The store alone says which of them is in front, so that the markers always agree.
  */
 export function RentCountryMapModelsCarousel({ bonusMileage }: { bonusMileage?: number | null }) {
   const { models, onChangeModel } = use(RentCountryMapContext);
@@ -58,7 +58,7 @@ export function RentCountryMapModelsCarousel({ bonusMileage }: { bonusMileage?: 
     },
     onDeactivate({ translationX }) {
       'worklet';
-      bringToFront(getNextCard(aim.get(), translationX, WIDTH, models.length));
+      bringToFront(getNextSlide(aim.get(), translationX, WIDTH, models.length));
     },
   });
 
