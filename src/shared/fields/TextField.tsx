@@ -1,5 +1,4 @@
 import type { LucideIcon } from 'lucide-react-native';
-import Lock from 'lucide-react-native/icons/lock';
 import { useState } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
@@ -27,8 +26,6 @@ export type TextFieldProps = TextInputProps & {
   icon?: LucideIcon;
   /** What stands at the right end: a tick to press. */
   end?: ReactNode;
-  /** Shows what can't be changed here. */
-  isLocked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -40,7 +37,6 @@ export function TextField({
   errorText,
   icon,
   end,
-  isLocked = false,
   containerStyle,
   style,
   onFocus,
@@ -63,7 +59,6 @@ export function TextField({
           accessibilityLabel={name}
           placeholderTextColor={APP_COLORS.GREY}
           selectionColor={APP_COLORS.VELMORA_BLUE}
-          editable={!isLocked}
           {...rest}
           // A browser hands the press on to the area round the field, which would close the keyboard again.
           onClick={(event) => event.stopPropagation()}
@@ -78,10 +73,9 @@ export function TextField({
           style={[
             styles.input,
             icon && styles.besideIcon,
-            Boolean(end || isLocked) && styles.besideEnd,
+            Boolean(end) && styles.besideEnd,
             isFocused && styles.focused,
             problem && styles.wrong,
-            isLocked && styles.locked,
             style,
           ]}
         />
@@ -90,11 +84,7 @@ export function TextField({
             <Icon of={icon} size={20} color={APP_COLORS.GREY} />
           </View>
         )}
-        {(end || isLocked) && (
-          <View style={[styles.sign, styles.end]}>
-            {end ?? <Icon of={Lock} size={16} color={APP_COLORS.GREY} />}
-          </View>
-        )}
+        {end && <View style={[styles.sign, styles.end]}>{end}</View>}
       </View>
       {problem && (
         <TextVelmora
@@ -131,7 +121,6 @@ const styles = StyleSheet.create({
   sign: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   icon: { left: scaleHorizontal(16) },
   end: { right: scaleHorizontal(12) },
-  locked: { borderColor: APP_COLORS.VERY_LIGHT_PINK, backgroundColor: APP_COLORS.VERY_LIGHT_PINK },
   focused: { borderColor: APP_COLORS.VELMORA_BLUE },
   wrong: { borderColor: APP_COLORS.GUARDSMAN_RED },
   error: { marginTop: scaleHorizontal(4) },

@@ -3,6 +3,7 @@ import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { LockedField } from '@/shared/fields/LockedField';
 import { TextField } from '@/shared/fields/TextField';
 import { Icon } from '@/shared/Icon';
 
@@ -14,7 +15,7 @@ export function Fields() {
     <Section title="TextField">
       <TextField label="email" value={email} onChangeText={setEmail} />
       <TextField label="phone" placeholder="+7" error="fail_modal_title" />
-      <TextField label="phone" value="+7 900 123 45 67" isLocked />
+      <LockedField label="phone">+7 900 123 45 67</LockedField>
       <TextField accessibilityLabel="FAQ" icon={Search} placeholder="FAQ" />
       <TextField label="email" end={<Icon of={Check} color={APP_COLORS.VELMORA_BLUE} />} />
     </Section>

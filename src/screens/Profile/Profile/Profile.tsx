@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatPhone } from '@/base/formatPhone';
 import { NeedUploadDocumentsBanner } from '@/shared/banners/NeedUploadDocumentsBanner';
 import { Notice } from '@/shared/cards/Notice';
-import { TextField } from '@/shared/fields/TextField';
+import { LockedField } from '@/shared/fields/LockedField';
 import { Page } from '@/shared/pages/Page';
 import { useCustomer } from '@packages/customer-profile';
 import { useLocale } from '@packages/localisation';
@@ -26,13 +26,11 @@ export function Profile() {
         {deletion.isOffline && <Notice kind="soon" locale="no_internet" />}
         <View style={styles.fields}>
           {firstName && (
-            <TextField
-              isLocked
-              labelText={`${getLocale('name')}/${getLocale('surname')}`}
-              value={[firstName, lastName].filter(Boolean).join(' ')}
-            />
+            <LockedField labelText={`${getLocale('name')}/${getLocale('surname')}`}>
+              {[firstName, lastName].filter(Boolean).join(' ')}
+            </LockedField>
           )}
-          <TextField isLocked label="phone" value={phoneNumber ? formatPhone(phoneNumber) : ''} />
+          <LockedField label="phone">{phoneNumber ? formatPhone(phoneNumber) : ''}</LockedField>
           <EmailField email={email ?? ''} isAwaited={!phoneNumber && deletion.isLoading} />
         </View>
         <NeedUploadDocumentsBanner />
