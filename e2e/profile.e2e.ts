@@ -8,7 +8,7 @@ const pinSwitch = (page: Page) => page.getByRole('switch', { name: 'Вход п�
 async function openProfile(page: Page, phone: string) {
   await signIn(page, phone);
   await page.evaluate(() => globalThis.phone.show('Profile'));
-  await expect(page.getByRole('textbox', { name: 'Телефон' })).toHaveValue(/\d/);
+  await expect(page.getByText(/^\+7 900/).last()).toBeVisible(); // the side menu knows it too
 }
 
 async function typePin(page: Page, pin: string) {

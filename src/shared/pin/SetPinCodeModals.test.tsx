@@ -17,8 +17,8 @@ type Step = [text: string, ...presses: string[]];
 
 const acceptOffer: Step = ['Set PIN', 'OK'];
 const refuseOffer: Step = ['Set PIN', 'Cancel'];
-const create = (pin: string): Step => ['Create a PIN to securely sign in to the app', ...pin];
-const leave: Step = ['Create a PIN to securely sign in to the app', 'Back'];
+const create = (...presses: string[]): Step => ['Create a PIN to securely sign in to the app', ...presses];
+const leave = create('Back');
 const repeat = (pin: string): Step => ['Enter your PIN again', ...pin];
 const goBack: Step = ['Enter your PIN again', 'Back'];
 const closeAlert: Step = ['The entered passwords do not match, please try again', 'OK'];
@@ -53,18 +53,23 @@ afterEach(() => phone.biometry.remove());
 test.each<[string, BiometryKind | null, Step[], pin: string | null]>([
   ['refuses a PIN', null, [refuseOffer], null],
   ['leaves before the first entry', null, [acceptOffer, leave], null],
-  ['leaves while the first entry is being kept', null, [acceptOffer, create('1234'), leave], null],
-  ['leaves after the first entry', null, [acceptOffer, create('1234'), goBack, leave], null],
-  ['types the PIN twice', null, [acceptOffer, create('1234'), repeat('1234')], '1234'],
+  ['leaves while the first entry is being kept', null, [acceptOffer, create(...'1234', 'Back')], null],
+  ['leaves after the first entry', null, [acceptOffer, create(...'1234'), goBack, leave], null],
+  ['types the PIN twice', null, [acceptOffer, create(...'1234'), repeat('1234')], '1234'],
   [
     'mistypes the second entry',
     null,
-    [acceptOffer, create('1234'), repeat('1235'), closeAlert, repeat('1234')],
+    [acceptOffer, create(...'1234'), repeat('1235'), closeAlert, repeat('1234')],
     '1234',
   ],
-  ['wants another PIN', null, [acceptOffer, create('1234'), goBack, create('5678'), repeat('5678')], '5678'],
-  ['accepts biometry', 'FaceID', [acceptOffer, create('1234'), repeat('1234'), acceptFace], '1234'],
-  ['refuses biometry', true, [acceptOffer, create('1234'), repeat('1234'), refuseFinger], '1234'],
+  [
+    'wants another PIN',
+    null,
+    [acceptOffer, create(...'1234'), goBack, create(...'5678'), repeat('5678')],
+    '5678',
+  ],
+  ['accepts biometry', 'FaceID', [acceptOffer, create(...'1234'), repeat('1234'), acceptFace], '1234'],
+  ['refuses biometry', true, [acceptOffer, create(...'1234'), repeat('1234'), refuseFinger], '1234'],
 ])('a customer who %s', async (_does, kind, steps, pin) => {
   signIn(kind);
   await follow(steps);
