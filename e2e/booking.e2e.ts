@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, heading, identify, press, signIn } from './steps';
+import { backKey, control, heading, identify, press, signIn } from './steps';
 
 async function chooseTrim(page: Page) {
   await page.getByText('Vizezad', { exact: true }).click();
@@ -77,7 +77,7 @@ test('a faithful customer orders with the bonus that was chosen last', async ({ 
   expect((await asked).postDataJSON().params).toMatchObject({ yearBenefit: 'DAYS' });
 });
 
-test('who has to be checked first goes on with the chosen car', async ({ page, request }) => {
+test('who has to be checked first goes on with the chosen car', async ({ page }) => {
   const phone = '+79007130408';
   await signIn(page, phone);
   await backKey(page);
@@ -86,7 +86,7 @@ test('who has to be checked first goes on with the chosen car', async ({ page, r
   await press(page, 'Далее');
   await page.frameLocator('iframe').getByRole('button', { name: 'Оплатить' }).click();
   await expect(page.getByText('Нужно немного подождать')).toBeVisible();
-  await request.post('/control', { data: { phone, account: { status: 4 } } });
+  await control(page, phone, { account: { status: 4 } });
   await expect(page.getByText('Поздравляем!')).toBeVisible();
   await press(page, 'Продолжить');
   await press(page, /9 000 км/);

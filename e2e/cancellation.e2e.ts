@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, press, signIn, waitForFrame } from './steps';
+import { backKey, control, press, signIn, waitForFrame } from './steps';
 
 /** From the sign-in to the page that follows the cancellation of the booked car. */
 async function cancelBooking(page: Page, phone: string, button: string) {
@@ -38,8 +38,8 @@ test('the fine of a late cancellation is paid, whatever fails on the way', async
   await cancelBooking(page, phone, 'Отмена подписки');
   await page.getByRole('radio', { name: 'Изменились планы' }).click();
 
-  await page.request.post('/control', {
-    data: { phone, fail: { call: 'payment/endSessionPayment', times: 1, status: 500, body: '' } },
+  await control(page, phone, {
+    fail: { call: 'payment/endSessionPayment', times: 1, status: 500, body: '' },
   });
   await press(page, 'Хорошо');
   await expect(page.getByText(/страница оплаты штрафа не открылась/)).toBeVisible();

@@ -1,14 +1,14 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, press, signIn } from './steps';
+import { backKey, control, press, signIn } from './steps';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
-test('a company registers, and loses nothing by a look back', async ({ page, request }) => {
-  const number = '+79004180003';
-  await signIn(page, number);
-  await page.evaluate(() => phone.show('LegalStatus'));
+test('a company registers, and loses nothing by a look back', async ({ page }) => {
+  const phone = '+79004180003';
+  await signIn(page, phone);
+  await page.evaluate(() => globalThis.phone.show('LegalStatus'));
   await page.getByRole('button', { name: /Юридическое лицо/ }).click();
   await expect(field(page, 'ИНН')).toBeVisible();
   await backKey(page); // a sign-out only from the first page
@@ -49,7 +49,7 @@ test('a company registers, and loses nothing by a look back', async ({ page, req
 
   await field(page, 'E-mail').fill('firm@example.com');
   const refusal = { call: 'organization/addOrgInfo', answer: { status: 'refused' }, times: 1 };
-  await request.post('/control', { data: { phone: number, fail: refusal } });
+  await control(page, phone, { fail: refusal });
   await press(page, 'Продолжить');
   await expect(page.getByText(/Что-то пошло не так/)).toBeVisible();
   await expect(field(page, 'E-mail')).toHaveValue('firm@example.com');

@@ -5,7 +5,7 @@ import { agreeAndPay, backKey, enterAsGuest, heading, identify, press, signIn } 
 
 const inDays = (count: number) => new Date(Date.now() + count * 86_400_000);
 
-/** A start near enough, in no holidays, with a free car on each of the three days after it. */
+/** A near day that is no holiday and begins four days without a 7th, when no car is free. */
 function getFirstDay() {
   const isHoliday = (day: Date) => day.getMonth() === 0 && day.getDate() < 9;
   return [2, 3, 4, 5, 6, 7, 8, 9, 10].find(

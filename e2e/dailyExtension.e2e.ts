@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { heading, press, signIn } from './steps';
+import { control, heading, press, signIn } from './steps';
 
 /** As the page of the rent writes it: "2 января 2027". */
 const printDay = (inDays: number) =>
@@ -27,8 +27,8 @@ test('a daily rent gets longer once, by the days that were paid for', async ({ p
   await page.getByRole('button', { name: '7 дней' }).click();
   await press(page, 'Продлить');
 
-  await page.request.post('/control', {
-    data: { phone, fail: { call: 'prolongation/prolongateSession', times: 1, status: 500, body: '' } },
+  await control(page, phone, {
+    fail: { call: 'prolongation/prolongateSession', times: 1, status: 500, body: '' },
   });
   await press(page, 'ПРИНИМАЮ');
   await expect(page.getByText('Подписка пока не продлена')).toBeVisible();

@@ -1,12 +1,10 @@
 import { expect, test } from '@playwright/test';
 import type { Locator, Page } from '@playwright/test';
 
-import { press, signIn } from './steps';
+import { control, press, signIn } from './steps';
 
 const refuseOnce = (page: Page, phone: string, call: string) =>
-  page.request.post('/control', {
-    data: { phone, fail: { call, error: { code: 500, message: 'Broken' }, times: 1 } },
-  });
+  control(page, phone, { fail: { call, error: { code: 500, message: 'Broken' }, times: 1 } });
 
 async function swipeLeft(page: Page, row: Locator) {
   const { x, y } = (await row.boundingBox())!;

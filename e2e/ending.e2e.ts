@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { heading, press, signIn, waitForFrame } from './steps';
+import { control, heading, press, signIn, waitForFrame } from './steps';
 
 /** Customers with a running rent begin on its screen. */
 async function openRent(page: Page, phone: string) {
@@ -78,8 +78,7 @@ test('a rent gets longer through the offer, once, and shows its new end', async 
 test('a refused payment leaves an ended rent with its bill', async ({ page }) => {
   const phone = '+79004115231';
   await signIn(page, phone);
-  const lateRecord = { call: 'master-user/customer', delay: 1500 };
-  await page.request.post('/control', { data: { phone, fail: lateRecord } });
+  await control(page, phone, { fail: { call: 'master-user/customer', delay: 1500 } });
   await page.reload();
   await press(page, 'Оплатить');
   await waitForFrame(page);

@@ -1,17 +1,13 @@
 import { expect, test } from '@playwright/test';
-import type { Page } from '@playwright/test';
 
-import { heading, press, signIn } from './steps';
-
-const control = (page: Page, phone: string, command: object) =>
-  page.request.post('/control', { data: { phone, ...command } });
+import { control, heading, press, signIn } from './steps';
 
 test('a driver joins the New Year game, looks at the rating, wins and claims the prize', async ({ page }) => {
   const phone = '+79004150150';
   await signIn(page, phone);
   await expect(page.getByText('Тарифы')).toBeVisible();
   await page.reload(); // customers with a running rent begin on its screen
-  await press(page, /Новогодняя игра с призами/);
+  await press(page, /Новогодняя игра и призы/);
   await press(page, 'Вступить в игру');
 
   const name = page.getByRole('textbox', { name: 'Имя игрока' });

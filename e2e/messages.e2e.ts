@@ -1,22 +1,21 @@
 import { expect, test } from '@playwright/test';
-import type { APIRequestContext } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { backKey, chooseCity, enterAsGuest, identify, press } from './steps';
+import { backKey, chooseCity, control, enterAsGuest, identify, press } from './steps';
 
 const PHONE = '+79006200015';
 
 /** This customer has a dialog of every kind waiting, which would cover the screens. */
-async function silenceDialogs(request: APIRequestContext) {
+async function silenceDialogs(page: Page) {
   const account = { news: [], documentNotices: [], periodApplication: null };
   const fail = { call: 'client/receivingInvitations', answer: [] };
-  await request.post('/control', { data: { phone: PHONE, reset: true, account, fail } });
+  await control(page, PHONE, { reset: true, account, fail });
 }
 
 test('a customer signs in from the menu, reads their messages, writes to the operator and signs out', async ({
   page,
-  request,
 }) => {
-  await silenceDialogs(request);
+  await silenceDialogs(page);
   await enterAsGuest(page);
   await page.getByRole('button', { name: 'Меню' }).dblclick(); // an impatient hand
   await press(page, 'Войти');

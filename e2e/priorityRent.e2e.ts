@@ -30,7 +30,7 @@ test('the next car is booked beside a running rent, and paid once', async ({ pag
 
   // Back at the rent that is still running, nothing is left to pay.
   await expect(page.getByText('Подписка начнётся')).toBeVisible();
-  await page.getByRole('button').first().click();
+  await page.getByRole('button').first().click(); // the menu
   await press(page, 'Мои поездки');
   await press(page, /Ortiva/);
   await expect(heading(page, 'Новая подписка оформлена')).toBeVisible();

@@ -30,9 +30,13 @@ export async function identify(page: Page, phone: string, answerToPinOffer = 'О
   await press(page, answerToPinOffer);
 }
 
+/** Changes what the stand-in knows of a customer, or how it answers them: `backend/README.md` has the switches. */
+export const control = (page: Page, phone: string, switches: object) =>
+  page.request.post('/control', { data: { phone, ...switches } });
+
 /** Begins as a customer of whom the service knows only what the stand-in's table says. */
 export async function signIn(page: Page, phone: string, answerToPinOffer?: string) {
-  await page.request.post('/control', { data: { phone, reset: true } });
+  await control(page, phone, { reset: true });
   await enterAsGuest(page);
   await press(page, 'Войти');
   await identify(page, phone, answerToPinOffer);

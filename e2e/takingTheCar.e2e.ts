@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { heading, press, signIn } from './steps';
+import { control, heading, press, signIn } from './steps';
 
 /** Signs in, and starts anew with the rent in hand. */
 async function begin(page: Page, phone: string) {
@@ -14,7 +14,7 @@ test('a booked car is unlocked, inspected and driven off, though each step fails
 }) => {
   const phone = '+79007210121';
   const failOnce = (call: string) =>
-    page.request.post('/control', { data: { phone, fail: { call, status: 500, body: '', times: 1 } } });
+    control(page, phone, { fail: { call, status: 500, body: '', times: 1 } });
   await begin(page, phone);
 
   await press(page, 'Забрать автомобиль');
@@ -47,7 +47,7 @@ test('a damage is recorded once, though the answer of the first attempt is lost'
   await press(page, 'Принять');
 
   const fail = { call: 'damage/put', change: { code: 500 }, times: 1 }; // it has been recorded by then
-  await page.request.post('/control', { data: { phone, fail } });
+  await control(page, phone, { fail });
   await press(page, 'Подтвердить');
   await expect(page.getByText('Что-то пошло не так')).toBeVisible();
   await press(page, 'Подтвердить');

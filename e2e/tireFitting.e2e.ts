@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, press, signIn } from './steps';
+import { backKey, control, press, signIn } from './steps';
 
 // Days and hours are the dealership's, in Moscow, wherever the phone is.
 test.use({ timezoneId: 'Asia/Vladivostok' });
@@ -16,14 +16,14 @@ const dayName = new Intl.DateTimeFormat('ru', { dateStyle: 'long', timeZone: 'UT
 const getInstant = (hour: number) => `${day.toISOString().slice(0, 10)}T0${hour - 3}:00:00.000Z`;
 
 const tile = (page: Page) => page.getByRole('button', { name: /Запись на шиномонтаж/ });
-const control = (page: Page, phone: string, tires: object) =>
-  page.request.post('/control', { data: { phone, rent: { tires: { isEnabled: true, ...tires } } } });
+const changeTires = (page: Page, phone: string, tires: object) =>
+  control(page, phone, { rent: { tires: { isEnabled: true, ...tires } } });
 
 /** Customers with a running rent begin on its screen. */
 async function openRent(page: Page, phone: string, tires = {}) {
   await signIn(page, phone);
   await expect(page.getByText('Тарифы')).toBeVisible();
-  await control(page, phone, tires);
+  await changeTires(page, phone, tires);
   await page.reload();
   await expect(tile(page)).toBeVisible();
 }
@@ -59,7 +59,7 @@ test('who comes second chooses another time', async ({ page }) => {
   const phone = '+79004170260';
   await openRent(page, phone);
   await chooseHour(page, '10:00');
-  await control(page, phone, { taken: [getInstant(10)] });
+  await changeTires(page, phone, { taken: [getInstant(10)] });
   await press(page, 'Продолжить');
   await press(page, 'Выбрать другое время');
   await expect(page.getByRole('radio', { name: '10:00' })).toBeDisabled();

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, press, signIn } from './steps';
+import { backKey, control, press, signIn } from './steps';
 
 const documents = [
   /^Паспорт, разворот с фото/,
@@ -72,12 +72,10 @@ test('a newcomer proves who they are, with a restart in the middle', async ({ pa
   await expect(page.getByText('Москва', { exact: true })).toBeVisible();
 });
 
-test('no photo is lost with the connection, and only a press sends them again', async ({ page, request }) => {
+test('no photo is lost with the connection, and only a press sends them again', async ({ page }) => {
   const phone = '+79007020004';
   const fail = (failure: object) =>
-    request.post('/control', {
-      data: { phone, fail: { call: 'customer/client/image', times: 1, ...failure } },
-    });
+    control(page, phone, { fail: { call: 'customer/client/image', times: 1, ...failure } });
   await signIn(page, phone);
   await photographAll(page);
 

@@ -1,13 +1,10 @@
-import './mouseAsFinger';
-
 import { useImperativeHandle, useState } from 'react';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { getNextSlide, SWIPE } from './getNextSlide';
+import { useSwipe } from './useSwipe';
 
 export type CarouselRef = { scrollTo: (index: number) => void };
 
@@ -30,7 +27,6 @@ type CarouselProps<Item> = {
 
 /** Slides on either side of the one in front that are drawn. */
 const NEIGHBOURS = 3;
-const GLIDE = { duration: 350, dampingRatio: 1 };
 
 /** Slides in a row, one for each swipe. */
 export function Carousel<Item>({
@@ -48,46 +44,22 @@ export function Carousel<Item>({
   const last = Math.max(0, data.length - 1);
   const [chosen, setChosen] = useState(0);
   const inFront = Math.min(chosen, last);
-  /** In slides, so that it holds when the window is turned. */
-  const place = useSharedValue(0);
-  const grip = useSharedValue(0);
-  /** Known at once, while React may still draw the slide before. */
-  const aim = useSharedValue(0);
 
   function choose(index: number) {
     setChosen(index);
     onSnapToItem?.(index);
   }
 
-  function bringToFront(index: number) {
-    'worklet';
-    place.set(withSpring(index, GLIDE));
-    if (index === aim.get()) return;
-    aim.set(index);
-    scheduleOnRN(choose, index);
-  }
+  const { place, swipe, bringToFront } = useSwipe({
+    count: data.length,
+    slideWidth,
+    enabled: scrollEnabled,
+    onChosen: choose,
+  });
   useImperativeHandle(ref, () => ({ scrollTo: bringToFront }));
 
-  const swipe = usePanGesture({
-    enabled: scrollEnabled,
-    // A finger that moves up or down scrolls the page, also when it starts on a slide.
-    activeOffsetX: [-SWIPE, SWIPE],
-    onActivate({ translationX }) {
-      'worklet';
-      grip.set(place.get() + translationX / slideWidth);
-    },
-    onUpdate({ translationX }) {
-      'worklet';
-      place.set(Math.min(last, Math.max(0, grip.get() - translationX / slideWidth)));
-    },
-    onDeactivate({ translationX }) {
-      'worklet';
-      bringToFront(getNextSlide(Math.min(aim.get(), last), translationX, slideWidth, data.length));
-    },
-  });
-
   const strip = useAnimatedStyle(() => ({
-    transform: [{ translateX: -Math.min(last, place.get()) * slideWidth }],
+    transform: [{ translateX: -Math.min(last, Math.max(0, place.get())) * slideWidth }],
   }));
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">

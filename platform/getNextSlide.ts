@@ -1,7 +1,7 @@
-/** Points from which on a move is a swipe. */
+/** The shortest swipe, in points. */
 export const SWIPE = 10;
 
-/** What comes to the front when `slide` has been swiped so many points to the right, or to the left below 0. */
+/** What comes to the front when `slide` has been swiped `way` points to the right, or to the left if below 0. */
 export function getNextSlide(slide: number, way: number, slideWidth: number, count: number): number {
   'worklet';
   if (Math.abs(way) < SWIPE) return slide;

@@ -20,6 +20,7 @@ type Chosen = {
   user_type?: string;
 };
 
+/** The unit follows the number: "1.6 Turbo" becomes "1.6 L Turbo". */
 const litres = ({ litres: volume }: Trim, lang: Language) =>
   volume.replace(/^\S+/, `$& ${lang === 'ru' ? 'л' : 'L'}`);
 

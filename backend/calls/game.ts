@@ -150,6 +150,7 @@ export const gameCalls: Calls = {
 
   'nest-carvesta/new-year-promo/drivers-top': ({ account }) => {
     const { game } = playing(account);
+    // The others move with the customer's points, so that the place stays.
     const [, own] = drivers[place - 1];
     return drivers.map(([name, points], index) => {
       const checkUser = index === place - 1;

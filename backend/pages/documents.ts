@@ -1,8 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
-import { cars } from '../world/cars.ts';
-import type { Car } from '../world/cars.ts';
+import { cars, type Car } from '../world/cars.ts';
 import { cityOf } from '../world/cities.ts';
 import { wallClock } from '../world/dates.ts';
 import type { Language, Text } from '../world/texts.ts';

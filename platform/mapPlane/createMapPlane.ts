@@ -16,7 +16,7 @@ export type MapPlane = ReturnType<typeof createMapPlane>;
 /** How long a thrown map would take at its first speed for the way that it goes. */
 const GLIDE_TIME = 325;
 
-/** Levels by which a drawing may be blown up: a far flight begins long before the place where it ends is in sight. */
+/** Zoom levels by which a sheet may be enlarged. A long flight towards a street would go far beyond them. */
 const MOST_GROWTH = 2;
 
 /**
@@ -47,7 +47,7 @@ export function createMapPlane(initialRegion: MapRegion) {
   function placeSheet(node: HTMLElement, origin: Camera) {
     const growth = camera.zoom - origin.zoom;
     node.style.transform = `${getPlace(origin)} scale(${2 ** growth})`;
-    // The browser would draw all of the giant, and then lack the room for the rest of the page.
+    // The browser would draw the whole enlarged sheet, and then lack the memory for the rest of the page.
     node.style.display = growth > MOST_GROWTH ? 'none' : '';
   }
   function placePin(node: HTMLElement, spot: Spot) {

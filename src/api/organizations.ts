@@ -3,6 +3,7 @@ import type { ValueOf } from '@/base/ValueOf';
 
 import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
+import { isGoodAnswer } from './isGoodAnswer';
 import { toFetchAPIData } from './sendRequest';
 
 /** A company, a bank or an address that fits what was typed. It goes back to the backend whole. */
@@ -26,11 +27,14 @@ export type OrganizationInfoSuggestion = {
 };
 
 /** People type their home address and their INN here. */
-export const getOrganizationInfo = (type: ValueOf<typeof LEGACY_ENTITY_REQUEST_TYPE>, query: string) =>
-  fetchApiList<OrganizationInfoSuggestion>({
+export async function getOrganizationInfo(type: ValueOf<typeof LEGACY_ENTITY_REQUEST_TYPE>, query: string) {
+  const suggestions = await fetchApiList<OrganizationInfoSuggestion>({
     ...toFetchAPIData({ method: 'organization/getInfo', type, query }),
     isPrivate: true,
   });
+  // One without details can't be chosen.
+  return isGoodAnswer(suggestions) ? suggestions.filter(({ data }) => data) : suggestions;
+}
 
 export type LegalEntityRequisites = {
   /** The chosen company, or a record of its INN alone. An empty text once another form was chosen for it. */

@@ -37,8 +37,11 @@ export const RowSeparator = memo(function RowSeparator({ locale, title }: RowSep
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // The dashes give way before a long title breaks.
   dash: {
+    flexShrink: 1000,
     width: scaleHorizontal(64),
+    minWidth: scaleHorizontal(16),
     borderTopWidth: 1,
     borderColor: APP_COLORS.VERY_LIGHT_GRAY,
   },

@@ -9,7 +9,7 @@ import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useCustomer } from '@packages/customer-profile';
 
-/** Asks the backend whether a customer may go on. Whoever says no also says why. No answer is no "no". */
+/** Asks the backend whether a customer may go on, and tells them why not. `undefined`: no answer came. */
 type Check = () => Promise<boolean | undefined>;
 
 /**
@@ -28,14 +28,14 @@ export function useGate() {
     if (hasLeft() || mayGoOn === false) return true;
     if (!mayGoOn) return undefined;
 
-    let isPress = true; // and not a page that has come first
+    let isRouting = true; // a page that has to come first runs the continuation later
     let isLedOn = false;
     const furtherStep = await routerByStatus(() => {
-      if (isPress && hasLeft()) return undefined;
+      if (isRouting && hasLeft()) return undefined;
       isLedOn = true;
       return goOn();
     });
-    isPress = false;
+    isRouting = false;
     if (_navigator.getCurrentRoute()?.name === 'AuthError') {
       // The profile did not come. That page would begin anew, without the order; here another press is enough.
       NavigationService.goBack();

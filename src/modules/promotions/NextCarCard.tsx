@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PreBookedVehicle } from '@/api/client';
 import { Quiet } from '@/shared/cards/Quiet';
-import { printPlate } from '@/shared/texts/printPlate';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
+
+import { printCar } from './nextCar';
 
 type NextCarCardProps = {
   title: LocaleKey;
@@ -29,12 +30,6 @@ export const NextCarCard = ({ title, vehicle, date, children }: NextCarCardProps
     {children}
   </Quiet>
 );
-
-export const getModelName = ({ model, preBooked }: PreBookedVehicle) => preBooked?.model || model;
-
-/** Dorna У 070 ЕУ 799 */
-export const printCar = (vehicle: PreBookedVehicle) =>
-  [getModelName(vehicle), vehicle.license && printPlate(vehicle.license)].filter(Boolean).join(' ');
 
 const styles = StyleSheet.create({
   card: { gap: scaleHorizontal(12), padding: scaleHorizontal(16) },

@@ -11,7 +11,8 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { NextCarCard, printCar } from './NextCarCard';
+import { printCar } from './nextCar';
+import { NextCarCard } from './NextCarCard';
 import { useCancelPriorityRent } from './useCancelPriorityRent';
 import { usePayPriorityRent } from './usePayPriorityRent';
 

@@ -35,7 +35,7 @@ const gameStatus = (changes: object = {}) => ({
   ...changes,
 });
 
-/** The drive screen of a car that stands thus in the game. */
+/** The drive screen of a car with this status in the game. */
 async function open(status: string | undefined, answers: object = {}) {
   hideScreens(['RentGoing']);
   const { sent } = await renderScreen('RentGoing', {

@@ -2,13 +2,13 @@ import type { PreBookedVehicle } from '@/api/client';
 import { formatDateWithoutTime } from '@/base/days';
 import { useLocale } from '@packages/localisation';
 
-import { getDealerStart } from './getDealerStart';
+import { getDealerStart } from './nextCar';
 import { NextCarCard } from './NextCarCard';
 
 /** The next car is booked and paid. */
 export function RentPrioritySuccess({ vehicle }: { vehicle: PreBookedVehicle }) {
   const { getLocale } = useLocale();
-  const start = getDealerStart(vehicle.preBooked);
+  const start = getDealerStart(vehicle);
   return (
     <NextCarCard
       title="priority_rent_success"

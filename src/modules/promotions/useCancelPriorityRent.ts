@@ -31,7 +31,10 @@ export function useCancelPriorityRent({ vehicleId }: PreBookedVehicle, onRefused
         dispatch(setUserProfileOrigin({ ...origin, preBookedVehicle: undefined }));
         NavigationService.resetRoot('RentGoing');
       },
-      onFailed: (problem) => (problem === 'offline' ? void tellFailure(getLocale) : onRefused()),
+      onFailed(problem) {
+        if (problem === 'offline') void tellFailure(getLocale);
+        else onRefused();
+      },
     },
   );
   return { cancel: () => void run(), isCancelling: isRunning };

@@ -18,33 +18,31 @@ import {
 } from '@/store/order/orderSlice';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
+import { useAppDispatch } from '@/store/useAppDispatch';
 
-import { getDealerStart } from './getDealerStart';
-import { getModelName } from './NextCarCard';
+import { getDealerStart, getModelName } from './nextCar';
 
 /** Makes an order of the pre-booked car, and leads to its options or first to the choice of a bonus. */
 export function usePayPriorityRent(vehicle: PreBookedVehicle, yearPromotion?: ClientBanner | null) {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const store = useStore<RootState>();
 
   return function pay() {
     const { vehicleId, preBooked } = vehicle;
     if (!preBooked) return;
     const name = getModelName(vehicle);
-    const start = getDealerStart(preBooked);
-    for (const action of [
-      setPriorityRentVehicleId(vehicleId),
-      setOrderModel({ model_id: name, model: name }),
-      setOrderEngine({ engine_id: preBooked.engine }),
-      setOrderColor({ color: preBooked.color }),
-      setOrderPlan({ priceType: preBooked.price_type }),
-      setOrderDealership({ enum: preBooked.transport_park }),
-      setOrderSelectedFrom(start),
-      setOrderSelectedTill(start),
-      setOrderTypeOrder(TARIFFS_IDS.FREEDOM),
-      clearOrderPrice(), // that of another car, whose order was given up
-    ])
-      store.dispatch(action);
+    const start = getDealerStart(vehicle);
+    dispatch(setPriorityRentVehicleId(vehicleId));
+    dispatch(setOrderModel({ model_id: name, model: name }));
+    dispatch(setOrderEngine({ engine_id: preBooked.engine }));
+    dispatch(setOrderColor({ color: preBooked.color }));
+    dispatch(setOrderPlan({ priceType: preBooked.price_type }));
+    dispatch(setOrderDealership({ enum: preBooked.transport_park }));
+    dispatch(setOrderSelectedFrom(start));
+    dispatch(setOrderSelectedTill(start));
+    dispatch(setOrderTypeOrder(TARIFFS_IDS.FREEDOM));
+    dispatch(clearOrderPrice()); // that of another car, whose order was given up
 
     const state = store.getState();
     const hasChoice = !yearPromotion?.both && (yearPromotion?.benefits?.length ?? 0) > 1;

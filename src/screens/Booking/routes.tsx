@@ -20,7 +20,7 @@ export const bookingRoutes = {
   },
   OrgRentOptions: {
     getComponent: async () => (await import('./OrgRentOptions/OrgRentOptions')).OrgRentOptions,
-    options: header('location_selection'),
+    options: header('common_information'),
   },
   RentCalendarFreedom: {
     getComponent: async () => (await import('./RentCalendarFreedom/RentCalendarFreedom')).RentCalendarFreedom,

@@ -116,6 +116,7 @@ function ChosenTrim({ model, engine }: Required<Pick<ColorPageProps, 'model' | '
 
 const styles = StyleSheet.create({
   page: { gap: scaleHorizontal(12) },
+  // What stands there brings its own distance to the header.
   filledTop: { paddingTop: 0 },
   trim: { gap: scaleHorizontal(4), padding: scaleHorizontal(16), borderRadius: scaleHorizontal(8) },
   about: {

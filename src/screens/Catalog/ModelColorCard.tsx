@@ -61,7 +61,7 @@ export function ModelColorCard({
             <TextVelmora font="VelmoraSansHeadRegular" size={14}>{`${getLocale('from')}${NBSP}`}</TextVelmora>
           )}
           {`${modifyNumberWithDelimiters(min_price)} ₽`.replaceAll(' ', NBSP)}
-          <TextVelmora font="VelmoraSansHeadRegular" size={21}>
+          <TextVelmora font="VelmoraSansHeadRegular" size={isFrom ? 14 : 21}>
             {` /${NBSP}${getLocale('a_month')}`}
           </TextVelmora>
         </TextVelmora>

@@ -68,17 +68,17 @@ export function ModelConfigurationCard({
         </TextVelmora>
       )}
       <View style={styles.parameters}>
-        <Parameter icon={Fuel} width="40%" text={fuel_type && getLocale(fuel_type)} />
+        <Parameter icon={Fuel} width="41%" text={fuel_type && getLocale(fuel_type)} />
         <Parameter
           icon={Armchair}
-          width="28%"
+          width="29%"
           text={seat && `${seat}${NBSP}${getLocale('places').toLowerCase()}`}
         />
-        <Parameter icon={Joystick} width="30%" text={transmission} />
-        <Parameter icon={Cog} width="40%" text={drivetrain} />
+        <Parameter icon={Joystick} width="29%" text={transmission} />
+        <Parameter icon={Cog} width="41%" text={drivetrain} />
         <Parameter
           icon={interiorTrim === 'Leather' ? SwatchBook : Spool}
-          width="59%"
+          width="58%"
           text={interiorTrim && `${getLocale('interior')} - ${getLocale(interiorTrim.toLowerCase())}`}
         />
       </View>
@@ -118,7 +118,6 @@ const styles = StyleSheet.create({
   parameters: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
     rowGap: scaleHorizontal(4),
     marginTop: scaleHorizontal(8),
   },

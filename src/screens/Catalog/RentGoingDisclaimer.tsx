@@ -8,7 +8,7 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
 
 type RentGoingDisclaimerProps = {
-  /** See `useReturnToRent`. */
+  /** From `useReturnToRent`, or from `useOrgRent` for companies. */
   onPress: () => void;
   /** Reaches from edge to edge of a padded page. */
   rentModelTariff?: boolean;

@@ -8,7 +8,6 @@ import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 type RequisiteFieldProps = Omit<ComponentProps<typeof RowWithTitleAndData>, 'title' | 'input' | 'error'> & {
-  /** The key of its name. */
   title: LocaleKey;
   /** What is wrong with it, as a ready text. */
   error?: string;

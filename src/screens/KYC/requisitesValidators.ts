@@ -7,7 +7,7 @@ export type RequisitesValidationResult = {
   error: { code?: 1 | 2 | 3 | 4; message?: string };
 };
 
-type Value = string | number | null | undefined;
+export type Value = string | number | null | undefined;
 
 /** What is wrong with a number: it is empty, holds more than digits, has another length, or a check digit differs. */
 type Messages = readonly [empty: string, notDigits: string, wrongLength: string, wrongSum: string];
@@ -69,7 +69,7 @@ export function validateKs(account: Value, bik: Value, getLocale: GetLocale): Re
 
 export const validateSnils = (value: Value) =>
   validateNumber(value, [11], SNILS_MESSAGES, (digits) => {
-    const sum = digits.slice(0, 9).reduce((total, digit, place) => total + digit * (9 - place), 0);
+    const sum = getWeightedSum(digits.slice(0, 9), (place) => 9 - place);
     return (sum % 101) % 100 === digits[9] * 10 + digits[10];
   });
 
@@ -112,20 +112,25 @@ function validateNumber(
   return isRight([...text].map(Number)) ? good : fail(4, wrongSum);
 }
 
+const getWeightedSum = (digits: number[], getWeight: (place: number) => number) =>
+  digits.reduce((sum, digit, place) => sum + digit * getWeight(place), 0);
+
 const INN_WEIGHTS = [3, 7, 2, 4, 10, 3, 5, 9, 4, 6, 8];
 
-/** The check digit that follows the first so many digits. */
-const getInnControl = (digits: number[], count: number) =>
-  (INN_WEIGHTS.slice(-count).reduce((sum, weight, place) => sum + weight * digits[place], 0) % 11) % 10;
+/** The check digit that has to follow the first `count` digits. */
+function getInnControl(digits: number[], count: number) {
+  const weights = INN_WEIGHTS.slice(-count);
+  return (getWeightedSum(digits.slice(0, count), (place) => weights[place]) % 11) % 10;
+}
 
 /** The last digit is that of the remainder which all others leave. */
 const endsWithRemainder = (digits: number[], divisor: number) =>
   (Number(digits.slice(0, -1).join('')) % divisor) % 10 === digits.at(-1);
 
-const hasAccountSum = (key: string, digits: number[]) =>
-  [...key]
-    .map(Number)
-    .concat(digits)
-    .reduce((sum, digit, place) => sum + digit * [7, 1, 3][place % 3], 0) %
-    10 ===
-  0;
+const ACCOUNT_WEIGHTS = [7, 1, 3];
+
+/** The key is the part of the BIK that stands before the account in the sum. */
+function hasAccountSum(key: string, digits: number[]) {
+  const all = [...[...key].map(Number), ...digits];
+  return getWeightedSum(all, (place) => ACCOUNT_WEIGHTS[place % 3]) % 10 === 0;
+}

@@ -36,7 +36,7 @@ export const kycRoutes = {
   },
   BankCard: {
     getComponent: async () => (await import('./BankCard/BankCard')).BankCard,
-    options: header('bankName'),
+    options: header('bank_data'),
   },
   ContactsCard: {
     getComponent: async () => (await import('./ContactsCard/ContactsCard')).ContactsCard,

@@ -35,7 +35,7 @@ type Search = {
   picked?: OrganizationInfoSuggestion;
   /** The field whose text is looked up. */
   source?: 'name' | 'number';
-  /** More than one has the number. */
+  /** Several have this number: the customer has to pick one. */
   needsChoice?: boolean;
 };
 

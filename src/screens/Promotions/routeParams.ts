@@ -1,20 +1,19 @@
-import type { YearPromotion } from '@/api/promotions';
 import type { VehicleId } from '@/api/VehicleId';
 
-type Gift = Pick<YearPromotion, 'benefits' | 'both'>;
+import type { Benefits } from './getBenefitPlaces';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       YearPromotionBenefitSelection: { hasPreOrder?: boolean } | undefined;
       LoyaltyExtendSubscribe: {
-        promo: Partial<Gift>;
+        promo: Benefits;
         vehicleId: VehicleId;
         sessionId: string;
       };
       RentPromotionCar: undefined;
       PriorityRentWelcome: undefined;
-      NewRentBonusWelcome: { title?: string; yearPromotion: Gift };
+      NewRentBonusWelcome: { title?: string; yearPromotion: Benefits };
       NewYearGameHandler: undefined;
       NewYearGameAccept:
         | {

@@ -39,7 +39,13 @@ declare global {
       RentFinishLogicFreedom: undefined;
       RentFinishLogicCountry: undefined;
       RentExtendCalendarCountry: { date_start: string; date_end: string };
-      ExtendSubscribeWebview: { tariff: string; period?: number; dateEnd?: string };
+      ExtendSubscribeWebview: {
+        tariff: string;
+        /** The new length in months, less one: see `extendByMonths`. */
+        period?: number;
+        /** The new last day of a daily rent. */
+        dateEnd?: string;
+      };
       ExtendVavovaSubscribe: { currentDateStart: string; currentDateEnd: string };
       ZoneExtendCountryList: undefined;
       RatingOfService: RentIds | undefined;

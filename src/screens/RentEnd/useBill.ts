@@ -46,7 +46,7 @@ export function useBill<Bill extends RentBill>(
     return leftBill && leftBill.session_id !== profile.sessionID ? '' : profile.vehicleID;
   });
   const endedBill = useRef(leftBill);
-  // Here while the service was asked to end the rent, and its answer is missing.
+  // The bill with which the end of the rent was asked for, as long as no answer has come.
   const sentBill = useRef<Bill>(undefined);
   const [news, setNews] = useState<LocaleKey>();
 

@@ -11,7 +11,7 @@ export const WELCOME_INFO = [
   { icon: ListChecks, textLocale: 'tire_fitting_desc_5' },
 ] as const;
 
-/** And once it has been asked for. */
+/** What to know once it has been asked for. */
 export const SUCCESS_SENT_INFO = [
   { icon: CalendarDays, textLocale: 'tire_fitting_desc_1' },
   { icon: Store, textLocale: 'tire_fitting_desc_2' },
@@ -19,7 +19,7 @@ export const SUCCESS_SENT_INFO = [
   { icon: ListChecks, textLocale: 'tire_fitting_desc_6' },
 ] as const;
 
-/** While the dealership has not confirmed it. */
+/** What to know until the dealership confirms it. */
 export const APPLICATION_INFO = [
   { icon: CalendarDays, textLocale: 'tire_fitting_desc_1' },
   { icon: Store, textLocale: 'tire_fitting_desc_7' },

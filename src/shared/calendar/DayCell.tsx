@@ -14,8 +14,8 @@ import { scaleHorizontal } from '@packages/scaling';
 /** What a calendar shows of a day. */
 export type DayLook = {
   /**
-   * In the chosen period; "paid": in one that is paid for; "present": the day that a choice would replace; "chosen": a
-   * single day.
+   * "first", "inside" and "last" belong to the chosen period, "paid" to one that is paid for. "chosen" is a single day,
+   * "present" the one that a choice would replace.
    */
   place?: 'first' | 'inside' | 'last' | 'paid' | 'present' | 'chosen';
   /** It can be chosen. The others are pale. */

@@ -19,7 +19,7 @@ type AppBottomSheetModalProps = {
   modalVisible?: boolean;
   /** The customer closed the sheet, or wants to: set `modalVisible` to false. */
   closeModal: () => void;
-  /** The back key. Without it, the key closes the sheet. */
+  /** What the back key does. By default it closes the sheet. */
   onBack?: () => void;
   /** Heights at which the sheet rests, in points or like "75%". It opens at the first. */
   snapPoints?: (string | number)[];

@@ -40,9 +40,9 @@ export function RowWithTitleAndData({
           accessibilityLabel={title}
           autoCorrect
           value={text}
-          // Browsers know no end of the editing.
+          // In a browser the field's own `onEndEditing` never comes.
           onBlur={onEndEditing}
-          style={[styles.field, field.multiline && styles.tall, { color }]}
+          style={[styles.field, field.multiline && styles.tall, { color }, error && { borderColor: color }]}
         />
       ) : (
         <TextVelmora look="text" style={styles.text}>

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { TextLook } from '@/base/look/TEXT_LOOKS';
 import { useLocale } from '@packages/localisation';
@@ -20,14 +22,12 @@ export function DealerTime({ city, timezone, look }: DealerTimeProps) {
   const cityName: string = getLocale(cityKey);
   if (typeof timezone !== 'number' || cityName === cityKey) return null;
   return (
-    <TextVelmora
-      {...(look ? { look } : SMALL)}
-      color={APP_COLORS.TEXT_DARK_GRAY_3}
-      style={{ marginTop: scaleHorizontal(4) }}
-    >
+    <TextVelmora {...(look ? { look } : SMALL)} color={APP_COLORS.TEXT_DARK_GRAY_3} style={styles.text}>
       {`${getLocale('time_of')} ${cityName} (GMT +${timezone})`}
     </TextVelmora>
   );
 }
 
 const SMALL = { size: 11, lineHeight: 16, position: 'center' } as const;
+
+const styles = StyleSheet.create({ text: { marginTop: scaleHorizontal(4) } });

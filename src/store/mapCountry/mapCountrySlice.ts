@@ -39,7 +39,7 @@ export const mapCountryReducer = createReducer(mapCountryInitialState, (builder)
     .addCase(setSelectedModel, (state, { payload }) => {
       state.selectedModel = payload;
       state.selectedModelId = payload?._id ?? null;
-      // It may not have this car.
+      // The dealership chosen before may not have this model.
       state.selectedDealership = {};
       state.selectedDealershipId = null;
     })

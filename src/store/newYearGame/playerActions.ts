@@ -11,8 +11,7 @@ import { getGameStatus, getNewYearStatusAction } from './newYearGameActions';
 
 const { Created, Complete } = NEW_YEAR_GAME_STATUSES_2021;
 
-// What a player does. Each gives what the service answered, and has it say anew how the game stands.
-
+/** Each action of a player changes how the game stands. */
 function reloadGame(dispatch: AppDispatch, vehicleId: VehicleId) {
   void dispatch(getPromotions());
   void dispatch(getNewYearStatusAction(vehicleId));
@@ -50,7 +49,7 @@ export const leaveNewYearGame = createAppAsyncThunk(
   },
 );
 
-/** Where the prize goes, and for whom. Nothing keeps it. */
+/** Where the prize goes, and for whom. It is sent and never stored. */
 export type PrizeClaim = { snils: string; inn: string; address: string; city: string };
 
 /** Claims the prize, once. */

@@ -41,7 +41,8 @@ export function PromotionCards({ ident, game, sessionParams }: PromotionCardsPro
       return row ? [{ ...row, promotion }] : [];
     },
   );
-  return cards.length ? (
+  if (!cards.length) return null;
+  return (
     <Animated.View
       entering={appearing}
       exiting={leaving}
@@ -57,7 +58,7 @@ export function PromotionCards({ ident, game, sessionParams }: PromotionCardsPro
         />
       ))}
     </Animated.View>
-  ) : null;
+  );
 }
 
 const appearing = FadeIn.duration(250);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NewYearGameStatus } from '@/api/newYearGame';
 import { DOCUMENTS_PROMOTIONS } from '@/base/documents';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { numberWithSpace } from '@/base/numbers';
 import { declOfNum } from '@/base/plurals';
 import { NEW_YEAR_GAME_DRIVER_STATUSES, NEW_YEAR_GAME_SESSION_STATUSES } from '@/base/promotions';
 import { Loading } from '@/shared/Loading';
@@ -153,7 +154,7 @@ function TodayText({ countBetterThan }: { countBetterThan: number }) {
         <TextVelmora look="secondLine">
           {getLocale('better_than_drivers_1')}
           <TextVelmora look="secondLine" font="VelmoraSansTextBold">
-            {countBetterThan}
+            {numberWithSpace(countBetterThan)}
           </TextVelmora>
           {drivers}
         </TextVelmora>

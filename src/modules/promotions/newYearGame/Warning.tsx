@@ -27,19 +27,21 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
   const { getLocale } = useLocale();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const [question, setQuestion] = useState<'finish' | 'restart'>();
-  const [isRefused, setIsRefused] = useState(false);
+  const [dialog, setDialog] = useState<'finish' | 'restart' | 'refusal'>();
+  const close = () => setDialog(undefined);
 
   /** Nobody else's game may be touched: without a name nothing is sent. */
-  const withName = async (call: (userName: string) => Promise<unknown>) => {
+  async function withName(call: (userName: string) => Promise<unknown>) {
     const { userName } = store.getState().newYearGame.params;
     return userName ? call(userName) : undefined;
-  };
+  }
+
   function onDone() {
-    setQuestion(undefined);
+    close();
     void dispatch(getPromotions());
     onChanged();
   }
+
   const finish = useAction(() => withName(finishNewYearGame), { onDone });
   const restart = useAction(
     async () => {
@@ -48,15 +50,12 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
     },
     {
       onDone(answer) {
-        if (answer !== 'refused') return onDone();
-        setQuestion(undefined);
-        setIsRefused(true);
+        if (answer === 'refused') setDialog('refusal');
+        else onDone();
       },
     },
   );
   const isBusy = finish.isRunning || restart.isRunning;
-  const stay = () => setQuestion(undefined);
-  const close = () => setIsRefused(false);
 
   return (
     <View style={isBusy && styles.busy}>
@@ -73,34 +72,34 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
         </TextVelmora>
       </View>
       <View style={[styles.row, styles.links]}>
-        <GameLink locale="stop_play" disabled={isBusy} onPress={() => setQuestion('finish')} />
+        <GameLink locale="stop_play" disabled={isBusy} onPress={() => setDialog('finish')} />
         <GameLink
           locale="start_play_again"
           color={APP_COLORS.VELMORA_BLUE}
           disabled={isBusy}
           // A game that has broken off has nothing left to lose.
-          onPress={() => (isFinal ? void restart.run() : setQuestion('restart'))}
+          onPress={() => (isFinal ? void restart.run() : setDialog('restart'))}
         />
       </View>
       <ModalConfirmDecline
-        visible={question === 'finish'}
+        visible={dialog === 'finish'}
         isRunning={finish.isRunning}
         onRefuse={() => void finish.run()}
-        onHideModal={stay}
+        onHideModal={close}
       />
       <ModalWindow
-        modalVisible={question === 'restart'}
-        modalClose={stay}
+        modalVisible={dialog === 'restart'}
+        modalClose={close}
         title={getLocale('start_play_again')}
         text={getLocale('start_play_again_desc')}
         buttonText={getLocale('start_play_again')}
         loading={restart.isRunning}
         onButtonPress={() => void restart.run()}
         transparentButtonText={getLocale('cancel')}
-        onTransparentButtonPress={stay}
+        onTransparentButtonPress={close}
       />
       <ModalWindow
-        modalVisible={isRefused}
+        modalVisible={dialog === 'refusal'}
         modalClose={close}
         title={getLocale('new_year_game_reset_error_title')}
         text={getLocale('new_year_game_reset_error_text')}
@@ -111,7 +110,7 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
   );
 }
 
-/** The service has its reasons not to begin again. */
+/** So the service refuses to begin again. */
 const hasStatusCode = (answer: unknown) =>
   typeof answer === 'object' && answer !== null && Boolean((answer as { statusCode?: number }).statusCode);
 

@@ -1,6 +1,6 @@
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
-// What the cards measure as a rule. Their places are kept free by it until they have been seen.
+// The usual sizes of the cards. They keep the places free until the real cards have been seen.
 
 export const BANNER_SIZE = { aspectRatio: 1.7 };
 export const ACTIVE_CARD_SIZE = { minHeight: scaleHorizontal(359) };

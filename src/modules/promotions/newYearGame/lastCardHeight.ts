@@ -12,7 +12,7 @@ export function keepCardHeight(height: number) {
   void keyValueStorage.write(KEY, String(height)).catch(() => undefined);
 }
 
-/** How high the game's cards were when they were last seen, before the last start too. */
+/** How high the game's cards were when they were last seen, even before a restart. */
 export function useLastCardHeight() {
   const [height, setHeight] = useState(lastHeight);
 

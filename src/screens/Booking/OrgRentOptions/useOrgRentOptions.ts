@@ -45,7 +45,7 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
         options: choice.units,
       };
       const { payload } = await dispatch(bookOrgRent({ offeredVehicle, request }));
-      // Also from the pages before this one: who has gone back meanwhile would find the car taken, by themselves.
+      // Who has gone back to the catalogue meanwhile is led on too, or would find the car taken: by themselves.
       if (payload === true && isOrdering()) NavigationService.reset('RentStart');
       return payload;
     },

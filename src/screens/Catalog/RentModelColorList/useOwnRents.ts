@@ -17,7 +17,9 @@ export function useOwnRents(): ActiveDriving[] {
   const dispatch = useAppDispatch();
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const { answer: rents = NONE } = useAnswer(() => loadRents(isAuthorized), [isAuthorized]);
-  useEffect(() => dispatch(takeCarInHand(rents)), [dispatch, rents]);
+  useEffect(() => {
+    dispatch(takeCarInHand(rents));
+  }, [dispatch, rents]);
   return rents;
 }
 

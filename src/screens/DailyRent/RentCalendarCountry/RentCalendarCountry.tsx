@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { daysBetween, formatDateWithMonthNames } from '@/base/days';
+import { daysBetween } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
@@ -26,7 +26,9 @@ import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 import { PressGuard } from '@platform/PressGuard';
 
+import { printDay } from '../printDay';
 import { LAST_HOUR, LEAST_DAYS } from './dailyPeriod';
+import type { DailyPeriod } from './dailyPeriod';
 import { useRentCalendarCountry } from './useRentCalendarCountry';
 
 /** With so many busy days there is no car at all. */
@@ -51,7 +53,6 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
     goOn,
   } = useRentCalendarCountry(navigation);
   const { start, end } = period;
-  const leastDays = `${LEAST_DAYS}${NBSP}${declOfNum(LEAST_DAYS, getLocalizedDeclDays())}`;
   const sinceToday = lang === 'en' ? ` ${getLocale('since_today')}` : '';
   return (
     <CalendarPage
@@ -59,28 +60,7 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
         start && end && isHourAsked ? (
           <HourTexts start={start} end={end} hour={hour} />
         ) : (
-          <>
-            <TextVelmora look="textStrong">
-              {`${getLocale('minSubscriptionCountryPeriodShort')} - ${leastDays}`}
-            </TextVelmora>
-            <TextVelmora
-              look="secondLine"
-              locale="minSubscriptionCountryPeriodText"
-              color={APP_COLORS.TEXT_DARK_GRAY_3}
-            />
-            {start && end && (
-              <View style={styles.period}>
-                <ChosenPeriod from={start} till={end} dash=" — ">
-                  {bonusMileage && (
-                    <BonusMileageLabel
-                      bonusMileage={bonusMileage}
-                      oldMileage={daysBetween(start, end) * COUNTRY_DAILY_MILEAGE}
-                    />
-                  )}
-                </ChosenPeriod>
-              </View>
-            )}
-          </>
+          <DayTexts start={start} end={end} bonusMileage={bonusMileage} />
         )
       }
     >
@@ -119,12 +99,42 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
       <ModalWindow
         modalVisible={isTooShort}
         modalClose={closeTooShort}
-        text={`${getLocale('minSubscriptionCountryPeriod')} - ${leastDays}${sinceToday}`}
+        text={`${getLocale('minSubscriptionCountryPeriod')} - ${printLeastDays()}${sinceToday}`}
         buttonText={getLocale('ok')}
         onButtonPress={closeTooShort}
       />
       <NoCarsNotice isOpen={busyDays.length >= NO_FREE_DAY} onClose={navigation.goBack} />
     </CalendarPage>
+  );
+}
+
+const printLeastDays = () => `${LEAST_DAYS}${NBSP}${declOfNum(LEAST_DAYS, getLocalizedDeclDays())}`;
+
+function DayTexts({ start, end, bonusMileage }: DailyPeriod & { bonusMileage?: number }) {
+  const { getLocale } = useLocale();
+  return (
+    <>
+      <TextVelmora look="textStrong">
+        {`${getLocale('minSubscriptionCountryPeriodShort')} - ${printLeastDays()}`}
+      </TextVelmora>
+      <TextVelmora
+        look="secondLine"
+        locale="minSubscriptionCountryPeriodText"
+        color={APP_COLORS.TEXT_DARK_GRAY_3}
+      />
+      {start && end && (
+        <View style={styles.period}>
+          <ChosenPeriod from={start} till={end} dash=" — ">
+            {bonusMileage && (
+              <BonusMileageLabel
+                bonusMileage={bonusMileage}
+                oldMileage={daysBetween(start, end) * COUNTRY_DAILY_MILEAGE}
+              />
+            )}
+          </ChosenPeriod>
+        </View>
+      )}
+    </>
   );
 }
 
@@ -134,12 +144,13 @@ function HourTexts({ start, end, hour }: HourTextsProps) {
   const { getLocale, lang } = useLocale();
   const city = useAppSelector(selectUserCity);
   const timezone = useAppSelector(selectUserTimezone);
-  const print = (day: ClockTime) =>
-    `${formatDateWithMonthNames(day, lang, false).replace(/^\d\b/, '0$&')} ${hour}:00`.replaceAll(' ', NBSP);
+  const print = (day: ClockTime) => `${printDay(day, lang)} ${hour}:00`.replaceAll(' ', NBSP);
   return (
     <>
       <TextVelmora look="text" locale="time_start_session_description" />
-      <TextLine text={getLocale('time_start_end_session')} />
+      <View style={styles.caption}>
+        <TextLine text={getLocale('time_start_end_session')} />
+      </View>
       <TextVelmora look="pageTitle">{`${print(start)} —\n${print(end)}`}</TextVelmora>
       <DealerTime city={city} timezone={timezone} look="secondLine" />
     </>
@@ -167,6 +178,8 @@ function NoCarsNotice({ isOpen, onClose }: { isOpen: boolean; onClose: () => voi
 
 const styles = StyleSheet.create({
   period: { marginTop: scaleHorizontal(12) },
+  // The line is inset by as much; here it is as wide as the texts.
+  caption: { marginHorizontal: scaleHorizontal(-4) },
   hours: { flex: 1, justifyContent: 'center' },
   wheel: { paddingTop: 0, paddingBottom: 0, paddingHorizontal: PAGE_PADDING },
 });

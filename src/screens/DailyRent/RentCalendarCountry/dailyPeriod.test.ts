@@ -47,37 +47,37 @@ test.each([
   ['the start again is no end', start, { start }, 'too short'],
   ['two days are too short', '2026-03-10', { start }, 'too short'],
   ['three days are enough', end, { start }, { start, end }],
-  ['a rent may end after the time to start', '2026-04-07', { start }, { start, end: '2026-04-07' }],
+  ['a rent may end after the time to start', '2026-04-06', { start }, { start, end: '2026-04-06' }],
   ['a busy day changes nothing', '2026-04-07', { start, end }, { start, end }],
   ['a third day is a new start', '2026-03-09', { start, end }, { start: '2026-03-09' }],
   ['a late one begins anew', '2026-03-20', { start, end }, {}],
-])('%s', (name, day, chosen, result) => {
-  const busyDays = name.includes('busy') ? ['07'] : [];
-  expect(getRule([], busyDays).choose(day, chosen)).toEqual(result);
+])('%s', (_case, day, before, after) => {
+  expect(getRule([], ['07']).choose(day, before)).toEqual(after);
 });
 
+const chosen = { start: '2026-03-03', end: '2026-03-06' };
+
 test.each([
-  ['stands', [], [], '12:00', { start: '2026-03-03', end: '2026-03-06' }],
+  ['stands', [], [], '12:00', chosen],
   ['falls with a closed start', ['2026-03-03'], [], '12:00', {}],
-  ['may end on a closed day', ['2026-03-06'], [], '12:00', { start: '2026-03-03', end: '2026-03-06' }],
+  ['may end on a closed day', ['2026-03-06'], [], '12:00', chosen],
   ['falls with a busy day in it', [], ['05'], '12:00', {}],
   ['falls with a busy end', [], ['06'], '12:00', {}],
   ['falls when its first day has run out of hours', [], [], '19:00', {}],
 ])('a choice %s', (_case, closedDays, busyDays, time, left) => {
   setClock(time);
-  expect(getRule(closedDays, busyDays).check({ start: '2026-03-03', end: '2026-03-06' })).toEqual(left);
+  expect(getRule(closedDays, busyDays).keepPossible(chosen)).toEqual(left);
 });
 
 test('what is pale can’t be chosen now', () => {
   const rule = getRule(['2026-03-05'], ['07']);
   const days = Array.from({ length: 60 }, (_, count) => addDays('2026-03-02', count));
-  const getFree = (chosen: object) =>
-    days.filter((day) => rule.isFree(day, chosen)).map((day) => day.slice(5));
+  const getFree = (period: object) =>
+    days.filter((day) => rule.isFree(day, period)).map((day) => day.slice(5));
   expect(getFree({})).toEqual(
     ['03', '04', '05', '06', '08', '09', '10', '11', '12'].map((day) => `03-${day}`),
   );
   const free = getFree({ start });
-  expect(free).not.toEqual(expect.arrayContaining(['03-09']));
   expect([free[free.indexOf('03-08') + 1], free.at(-1)]).toEqual(['03-11', '04-06']);
   expect(getFree({ start: '2026-03-03' }).at(-1)).toBe('03-06'); // the next day is busy
 });

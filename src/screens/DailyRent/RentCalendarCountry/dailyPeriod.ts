@@ -7,12 +7,11 @@ import { getNumberOfDaysToPrepareCar } from '@/base/workingHours';
 export const LAST_HOUR = 19;
 const FIRST_HOUR = 9;
 
-/** A rent by the day lasts at least so long … */
+/** The shortest rent by the day, and the longest. */
 export const LEAST_DAYS = 3;
-/** … starts within so many days … */
+const MOST_DAYS = 30;
+/** It starts within so many days. */
 const DAYS_TO_START = 10;
-/** … and ends within so many more. */
-const DAYS_TO_END = 30;
 
 /** The first and the last day, as far as they have been chosen. */
 export type DailyPeriod = { start?: ClockTime; end?: ClockTime };
@@ -35,9 +34,9 @@ export function getFirstHour(day: ClockTime, timezone: number): number {
 export function getDailyRule(timezone: number, { closedDays, busyDays }: DailyCalendar) {
   const tomorrow = addDays(cityToday(timezone), 1);
   const firstDay = getFirstHour(tomorrow, timezone) <= LAST_HOUR ? tomorrow : addDays(tomorrow, 1);
-  const lastDay = addDays(firstDay, DAYS_TO_START + DAYS_TO_END);
+  const lastDay = addDays(firstDay, DAYS_TO_START + MOST_DAYS);
 
-  /** A day of a booking begins at midnight in Greenwich, and so do the days until a start. */
+  /** Counted to midnight in Greenwich, with which a booked day begins, whatever the city. */
   const isSoon = (day: ClockTime) => daysBetween(cityClock(0), day) < DAYS_TO_START;
   const isBusy = (day: ClockTime) => busyDays.includes(day.slice(8));
   const hasBusyDay = (start: ClockTime, end: ClockTime) =>
@@ -53,13 +52,13 @@ export function getDailyRule(timezone: number, { closedDays, busyDays }: DailyCa
     isFree(day: ClockTime, { start, end }: DailyPeriod): boolean {
       if (!isPressable(day) || isBusy(day)) return false;
       if (!start) return isSoon(day);
-      if (day > addDays(start, DAYS_TO_END)) return false;
+      if (day > addDays(start, MOST_DAYS)) return false;
       if (end || day <= start) return true;
       return day >= addDays(start, LEAST_DAYS) && !hasBusyDay(start, day);
     },
 
     /** What is left of a choice: hours run out, and closed and busy days may become known after it. */
-    check({ start, end }: DailyPeriod): DailyPeriod {
+    keepPossible({ start, end }: DailyPeriod): DailyPeriod {
       if (!start || !canStart(start)) return {};
       return end && hasBusyDay(start, end) ? {} : { start, end };
     },

@@ -38,7 +38,7 @@ export function useRentCalendarCountry(navigation: ScreenProps<'RentCalendarCoun
   const [wantsHour, setWantsHour] = useState(false);
   const [chosenHour, setChosenHour] = useState(0);
 
-  const period = rule.check(chosen);
+  const period = rule.keepPossible(chosen);
   const { start, end } = period;
   const isHourAsked = wantsHour && end !== undefined;
   const firstHour = start ? getFirstHour(start, timezone) : 0;
@@ -58,7 +58,7 @@ export function useRentCalendarCountry(navigation: ScreenProps<'RentCalendarCoun
   function choose(day: ClockTime) {
     const next = rule.choose(day, period);
     if (next === 'too short') return setIsTooShort(true);
-    if (next.end && !rule.check(next).end) toast.show(getLocale('busy_day_in_period'));
+    if (next.end && !rule.keepPossible(next).end) toast.show(getLocale('busy_day_in_period'));
     setChosen(next);
     setWantsHour(false);
   }

@@ -4,6 +4,7 @@ import { loseConnection } from '@/api/testing/loseConnection';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 
@@ -43,7 +44,6 @@ const open = (more: object = {}, actions = [login({ accessToken: 'token' })]) =>
     answers: { ...answers, ...more },
     actions,
   });
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 const pressMarker = async (name: string) => fireEvent.click(await screen.findByTestId(`marker_${name}`));
 
 beforeEach(() => hideScreens(['RentMapModel']));

@@ -21,7 +21,7 @@ import { useRentCountryMap } from './useRentCountryMap';
 export function RentCountryMap(props: ScreenProps<'RentMapModel'>) {
   const { top } = useSafeAreaInsets();
   const dailyBonusMileage = useAppSelector(selectPromoBonusMileage)?.COUNTRY;
-  const { from, till, cars, loading, notice, offer, isPassing, ...act } = useRentCountryMap(props);
+  const { from, till, cars, loading, notice, offer, isPassing, ...actions } = useRentCountryMap(props);
   const hasModels = cars && cars.models.length > 0;
 
   return (
@@ -29,16 +29,16 @@ export function RentCountryMap(props: ScreenProps<'RentMapModel'>) {
       <RentCountryMapClustered
         dealerships={cars?.dealerships ?? NONE}
         customer={cars?.customer}
-        onPressMarker={act.chooseDealership}
+        onPressMarker={actions.chooseDealership}
       />
       {!cars && <RentCountryMapLoading {...loading} />}
       {hasModels && (
         <RentCountryMapContext
           value={{
             models: cars.models,
-            onChangeModel: act.chooseModel,
-            onShowModal: act.showNotice,
-            onShowModalAgree: act.showTerms,
+            onChangeModel: actions.chooseModel,
+            onShowModal: actions.showNotice,
+            onShowModalAgree: actions.showTerms,
           }}
         >
           <RentCountryMapModels bonusMileage={props.route.params?.bonusMileage} />
@@ -49,13 +49,13 @@ export function RentCountryMap(props: ScreenProps<'RentMapModel'>) {
         {hasModels && <RentCountryMapTopBarDC whereabouts={cars.whereabouts} />}
       </View>
 
-      <RentCountryMapModal notice={notice} onClose={act.closeNotice} />
+      <RentCountryMapModal notice={notice} onClose={actions.closeNotice} />
       <RentCountryMapModalAgree
         visible={Boolean(offer)}
         isPassing={isPassing}
         dailyBonusMileage={dailyBonusMileage}
-        onAgree={act.acceptTerms}
-        onClose={act.closeTerms}
+        onAgree={actions.acceptTerms}
+        onClose={actions.closeTerms}
       />
     </View>
   );

@@ -78,7 +78,7 @@ export function RentCountryMapClustered({
       edgePadding,
     );
   });
-  // Who comes back to the map finds it where it was, unless the dealerships are others now.
+  // Whoever comes back to the map finds it where it was, unless it shows other dealerships now.
   const supplierIds = suppliers.map(({ _id }) => _id).join();
   useEffect(() => {
     if (isMapReady) showSuppliers();

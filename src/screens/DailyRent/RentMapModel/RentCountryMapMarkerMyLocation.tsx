@@ -1,31 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { usePictureChanges } from '@/shared/map/usePictureChanges';
-import { scaleCircle } from '@packages/scaling';
-import { MapMarker } from '@platform/MapMarker';
+import { DotMarker } from '@/shared/map/DotMarker';
 import type { Coordinates } from '@platform/position.types';
 
 /** Where the customer is. */
 export const RentCountryMapMarkerMyLocation = ({ coordinate }: { coordinate: Coordinates }) => (
-  <MapMarker
-    identifier="marker-my-location"
-    coordinate={coordinate}
-    zIndex={2}
-    tracksViewChanges={usePictureChanges('')}
-  >
-    <View style={styles.dot}>
-      <View style={styles.centre} />
-    </View>
-  </MapMarker>
+  <DotMarker identifier="marker-my-location" coordinate={coordinate} color={APP_COLORS.DARK_RED} zIndex={2} />
 );
-
-const styles = StyleSheet.create({
-  dot: {
-    ...scaleCircle(12),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: APP_COLORS.DARK_RED,
-  },
-  centre: { ...scaleCircle(6), backgroundColor: APP_COLORS.WHITE },
-});

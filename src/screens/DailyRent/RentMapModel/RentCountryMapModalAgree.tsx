@@ -21,7 +21,7 @@ type RentCountryMapModalAgreeProps = {
   onClose: () => void;
 };
 
-/** Kilometres that a day includes. */
+/** Kilometres a day in the terms. What a booking includes counts by `COUNTRY_DAILY_MILEAGE`. */
 const DAILY_MILEAGE = 500;
 
 /** What a rent by the day includes, and what it forbids. */

@@ -16,7 +16,10 @@ export function RentCountryMapModels({ bonusMileage }: { bonusMileage?: number |
   const { models } = use(RentCountryMapContext);
   const { bottom } = useSafeAreaInsets();
   const isRisen = useIsAtRest(RISING_TIME);
-  useEffect(() => void (isRisen && dispatch(setCarouselIsReady())), [isRisen, dispatch]);
+  useEffect(() => {
+    if (isRisen) dispatch(setCarouselIsReady());
+  }, [isRisen, dispatch]);
+
   return (
     <Animated.View
       entering={SlideInDown.duration(RISING_TIME).easing(Easing.bezier(0.5, 1, 0.89, 1))}

@@ -1,15 +1,12 @@
-import '@platform/mouseAsFinger';
-
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useKept } from '@/shared/useKept';
 import { useAppSelector } from '@/store/useAppSelector';
 import { SCREEN_WIDTH } from '@packages/scaling';
-import { getNextSlide, SWIPE } from '@platform/getNextSlide';
+import { useSwipe } from '@platform/useSwipe';
 
 import { RentCountryMapContext } from './RentCountryMapContext';
 import { RentCountryMapModelsItem, SLIDE_HEIGHT } from './RentCountryMapModelsItem';
@@ -18,7 +15,6 @@ import { RentCountryMapModelsItem, SLIDE_HEIGHT } from './RentCountryMapModelsIt
 const WIDTH = SCREEN_WIDTH * 0.795;
 /** Cards on either side of the one in front that are drawn. */
 const NEIGHBOURS = 3;
-const GLIDE = { duration: 350, dampingRatio: 1 };
 
 /**
  * The free models, side by side. A `Carousel` would cover the map: here it shows, and takes touches, between the cards
@@ -33,36 +29,13 @@ export function RentCountryMapModelsCarousel({ bonusMileage }: { bonusMileage?: 
     models.findIndex(({ _id }) => _id === selectedModelId),
   );
 
-  const place = useSharedValue(-inFront * WIDTH);
-  const grip = useSharedValue(0);
-  /** Known at once, while React may still draw the card before. */
-  const aim = useSharedValue(inFront);
-
-  function bringToFront(card: number) {
-    'worklet';
-    place.set(withSpring(-card * WIDTH, GLIDE));
-    if (card === aim.get()) return;
-    aim.set(card);
-    scheduleOnRN(onChangeModel, card);
-  }
-
-  const swipe = usePanGesture({
-    activeOffsetX: [-SWIPE, SWIPE],
-    onActivate({ translationX }) {
-      'worklet';
-      grip.set(place.get() - translationX);
-    },
-    onUpdate({ translationX }) {
-      'worklet';
-      place.set(grip.get() + translationX);
-    },
-    onDeactivate({ translationX }) {
-      'worklet';
-      bringToFront(getNextSlide(aim.get(), translationX, WIDTH, models.length));
-    },
+  const { place, swipe, bringToFront } = useSwipe({
+    count: models.length,
+    slideWidth: WIDTH,
+    first: inFront,
+    onChosen: onChangeModel,
   });
-
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() }] }));
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: -place.get() * WIDTH }] }));
   return (
     <GestureDetector gesture={swipe}>
       {/* Only what lies within its frame gets touches. */}

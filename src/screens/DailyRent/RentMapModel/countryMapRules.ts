@@ -7,15 +7,15 @@ export type CountryDealershipOnMap = Omit<CountryDealership, 'loc'> & { location
 
 /** Metres from the customer within which a dealership is near. */
 const NEAR = 10_000;
-/** Metres from the centre of the city; from further away the way to a dealership is of no interest. */
+/** Metres from the centre within which somebody is in the city. */
 const CITY = 40_000;
 
-// These distances are told on a sphere as wide as the equator.
-const METRES = (1000 * 6378.137) / 6371;
+// `getDistanceFromLatLonInKm` counts with the mean radius of the earth, these distances with that of the equator.
+const METRES_PER_KM = (1000 * 6378.137) / 6371;
 
 export function getDistanceBetween(from: Coordinates, to: Coordinates, round = false): number {
   const { latitude, longitude } = from;
-  const distance = METRES * getDistanceFromLatLonInKm(latitude, longitude, to.latitude, to.longitude);
+  const distance = METRES_PER_KM * getDistanceFromLatLonInKm(latitude, longitude, to.latitude, to.longitude);
   return round ? Math.round(distance) : distance;
 }
 

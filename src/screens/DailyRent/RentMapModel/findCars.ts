@@ -15,8 +15,7 @@ export async function findCars(from: ClockTime, till: ClockTime, timezone: numbe
   ]);
   if (!isGoodAnswer(list)) return list;
 
-  const { latitude, longitude } = USER_DEFAULT_REGION;
-  const isFar = whereabouts !== 'unknown' && !isInCity(place, { latitude, longitude });
+  const isFar = whereabouts !== 'unknown' && !isInCity(place, USER_DEFAULT_REGION);
   return {
     models: sortModels(list.models),
     dealerships: sortDealerships(list.dealerships),

@@ -1,5 +1,7 @@
-import { atHour, cityClock, formatDateWithMonthNames, formatHour, readClock } from '@/base/days';
+import { atHour, cityClock, formatHour, readClock } from '@/base/days';
 import type { ClockTime } from '@/base/days';
+
+import { printDay } from '../printDay';
 
 /** The full hour of a time; of the present one in the customer's city when none is given. */
 export const toFullHour = (time: ClockTime | undefined, timezone: number): ClockTime => {
@@ -9,6 +11,5 @@ export const toFullHour = (time: ClockTime | undefined, timezone: number): Clock
 
 /** 31 December — 02 January, 18:00. Both ends share the hour. */
 export function formatRentPeriod(from: ClockTime, till: ClockTime, lang: string): string {
-  const printDay = (day: ClockTime) => formatDateWithMonthNames(day, lang, false).replace(/^\d\b/, '0$&');
-  return `${printDay(from)} — ${printDay(till)}, ${formatHour(till)}`;
+  return `${printDay(from, lang)} — ${printDay(till, lang)}, ${formatHour(till)}`;
 }

@@ -5,6 +5,7 @@ import type { CountryDealership, CountryModel } from '@/api/dealerships';
 import { getActiveDrivings } from '@/api/driving';
 import { toUnixSeconds } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { getOwnRents } from '@/shared/rents/getOwnRents';
 import { useAnswer } from '@/shared/useAnswer';
 import { useGate } from '@/shared/useGate';
 import { useOnReturn } from '@/shared/useOnReturn';
@@ -35,7 +36,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const { pass, isPassing } = useGate();
 
-  // Kept, as without dates it is the present hour.
+  // Without dates it is the present hour, which has to stay the same while the page is open.
   const [from, till] = useMemo(
     () => [toFullHour(selectedFrom, timezone), toFullHour(selectedTill, timezone)],
     [selectedFrom, selectedTill, timezone],
@@ -46,17 +47,18 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
     reload,
     ...loading
   } = useAnswer(() => findCars(from, till, timezone, city), [from, till, timezone, city]);
+  const { models = [], dealerships = [] } = cars ?? {};
   const { answer: rents = [] } = useAnswer(
     async () => (isAuthorized ? getActiveDrivings() : []),
     [isAuthorized],
   );
-  const hasOwnRent = rents.some(({ isAdditionalDriver }) => !isAdditionalDriver);
+  const hasOwnRent = getOwnRents(rents).length > 0;
 
   /** `null` once it has been read. */
   const [notice, setNotice] = useState<CountryMapNotice | null>();
   const shownNotice = notice === undefined && cars?.models.length === 0 ? NO_CARS : notice;
   const [offer, setOffer] = useState<Offer>();
-  // The pages that may come first would lie under the dialog.
+  // A sign-in, or whatever else has to come first, would lie under the dialog.
   useEffect(() => navigation.addListener('blur', () => setOffer(undefined)), [navigation]);
 
   // Meanwhile somebody else may have taken a car.
@@ -67,26 +69,23 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   });
 
   /** What has been chosen stays so as long as it is free. */
-  const choose = useEffectEvent(() => {
+  const keepChoice = useEffectEvent(() => {
     const { selectedModelId, selectedDealershipId } = store.getState().mapCountry;
-    const { models = [] } = cars ?? {};
     const model = getItemFromId(models, selectedModelId);
     dispatch(setSelectedModel(model ?? models[0] ?? null));
     if (model && selectedDealershipId) chooseDealership(selectedDealershipId);
   });
-  useEffect(() => choose(), [cars]);
+  useEffect(() => keepChoice(), [cars]);
+
   function chooseModel(index: number) {
     setOffer(undefined);
-    dispatch(setSelectedModel(cars?.models[index] ?? null));
+    dispatch(setSelectedModel(models[index] ?? null));
   }
 
   function chooseDealership(id: string) {
     const { selectedModel } = store.getState().mapCountry;
     // A marker that is pressed while the cards move on may belong to the model before.
-    const dealership = getItemFromId(
-      filterDealershipsByCar(cars?.dealerships ?? [], selectedModel?.enum ?? ''),
-      id,
-    );
+    const dealership = getItemFromId(filterDealershipsByCar(dealerships, selectedModel?.enum ?? ''), id);
     if (dealership) dispatch(setSelectedDealership(dealership));
     return Boolean(dealership);
   }
@@ -94,8 +93,8 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   /** The dialog keeps what it was opened for. */
   function showTerms() {
     const { selectedModelId, selectedDealershipId } = store.getState().mapCountry;
-    const model = getItemFromId(cars?.models ?? [], selectedModelId);
-    const park = getItemFromId(cars?.dealerships ?? [], selectedDealershipId);
+    const model = getItemFromId(models, selectedModelId);
+    const park = getItemFromId(dealerships, selectedDealershipId);
     if (!model || !park) return;
     APP_ANALYTIC_EVENTS.dealer_chosen(park.enum);
     if (hasOwnRent) setNotice({ localeText: 'rent_is_active', isWarning: true });

@@ -60,6 +60,20 @@ test.each([
   expect(phone.getStatusBar() === 'dark').toBe(message === DEBTS); // otherwise the bar stays the shell's
 });
 
+test('who has left a bill unpaid is led to it', async () => {
+  const bill = { type: 'END_FREEDOM', session_id: 'ended', total_price: 19_740 };
+  await renderScreen('HomeDrawer', {
+    actions: [...inMoscow, signedIn],
+    answers: {
+      'reservationSession/checkCreation': { result: false },
+      'completion/getEndSessionDebt': [bill],
+    },
+  });
+  await pressCard('Vizezad');
+  fireEvent.click(await screen.findByRole('button', { name: 'Pay' }));
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('BillLogicFreedom'));
+});
+
 test('of two quick presses the last one counts, and the service is asked once', async () => {
   const check = Promise.withResolvers();
   const { sent } = await renderScreen('HomeDrawer', {

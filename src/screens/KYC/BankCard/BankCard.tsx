@@ -13,9 +13,9 @@ import { RequisiteField } from '../RequisiteField';
 import { validateKs, validateRs } from '../requisitesValidators';
 import { useTyped } from '../useTyped';
 
-const accounts = { paymentAccount: validateRs, correspondentAccount: validateKs };
-type AccountName = keyof typeof accounts;
-const accountNames = Object.keys(accounts) as AccountName[];
+const validators = { paymentAccount: validateRs, correspondentAccount: validateKs };
+type AccountName = keyof typeof validators;
+const accountNames = Object.keys(validators) as AccountName[];
 
 type Form = Pick<BankRequisites, AccountName> & { problems: Partial<Record<AccountName, string>> };
 
@@ -31,10 +31,12 @@ export function BankCard({ navigation, route }: ScreenProps<'BankCard'>) {
     () => ({ paymentAccount: '', correspondentAccount: '', problems: {} }),
   );
 
+  /** Tells whether these accounts are right, and says under them what is not. */
   function check(checked: AccountName[]) {
-    const found = checked.map((name) => [name, accounts[name](form[name], BIK, getLocale).error.message]);
-    change({ problems: { ...problems, ...Object.fromEntries(found.filter(([, problem]) => problem)) } });
-    return found.every(([, problem]) => !problem);
+    const found = { ...problems };
+    for (const name of checked) found[name] = validators[name](form[name], BIK, getLocale).error.message;
+    change({ problems: found });
+    return checked.every((name) => !found[name]);
   }
 
   function goOn() {

@@ -34,10 +34,17 @@ export function KYCLegalEntityCard({ navigation, route }: ScreenProps<'KYCLegalE
   const { orgType } = requisites;
   const names = getRequisiteNames(orgType);
 
+  /** Tells whether these fields are right, and says under them what is not. */
   function check(checked: RequisiteName[]) {
-    const found = checked.map((name) => [name, getRequisiteProblem(requisites, name, getLocale)] as const);
-    change({ problems: { ...problems, ...Object.fromEntries(found.filter(([, problem]) => problem)) } });
-    return found.every(([, problem]) => !problem);
+    const found = { ...problems };
+    for (const name of checked) found[name] = getRequisiteProblem(requisites, name, getLocale);
+    change({ problems: found });
+    return checked.every((name) => !found[name]);
+  }
+
+  function changeForm(newType: LegalEntityRequisites['orgType']) {
+    if (before) change({ requisites: before, problems: {}, before: requisites });
+    else change({ requisites: changeOPF(requisites, newType), before: requisites });
   }
 
   function goOn() {
@@ -61,16 +68,7 @@ export function KYCLegalEntityCard({ navigation, route }: ScreenProps<'KYCLegalE
           title={getLocale('taxIdentificationNumber')}
           text={requisites.taxIdentificationNumber}
         />
-        <OrganizationFormChoice
-          orgType={orgType}
-          onChanged={(newType) =>
-            change({
-              requisites: before ?? changeOPF(requisites, newType),
-              problems: before ? {} : problems,
-              before: requisites,
-            })
-          }
-        />
+        <OrganizationFormChoice orgType={orgType} onChanged={changeForm} />
         {names.map((name) => (
           <RequisiteField
             key={name}

@@ -13,8 +13,7 @@ export type RequisiteName = Exclude<
 >;
 
 /** The form of organisation that has such an INN. */
-export const getOPF = (inn: string): OrgType =>
-  inn.length === PERSONAL_DOC_LENGTH.INN ? 'Individual' : 'Org';
+const getOPF = (inn: string): OrgType => (inn.length === PERSONAL_DOC_LENGTH.INN ? 'Individual' : 'Org');
 
 const blank: Record<RequisiteName, string> = {
   legalEntityType: '',

@@ -13,11 +13,11 @@ import { DocumentPicture } from '../DocumentPicture';
 
 /** The service has turned the company away. */
 export function LegalEntityRegistrationFail() {
-  const search = () => NavigationService.reset('CompanySearch');
-  // The search works either way, and the last step tells the service anew that this is a company.
+  const openSearch = () => NavigationService.reset('CompanySearch');
+  // A failure keeps nobody from the search: the last step tells the service again that this is a company.
   const { run: beginAnew, isRunning } = useAction(() => setProfileType('org'), {
-    onDone: search,
-    onFailed: search,
+    onDone: openSearch,
+    onFailed: openSearch,
   });
 
   return (

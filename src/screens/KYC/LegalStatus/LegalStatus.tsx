@@ -89,7 +89,7 @@ const payers = {
 } as const;
 
 const styles = StyleSheet.create({
-  // As on all other screens, whose header is the navigator's.
+  // Stands where other screens have the navigator's header.
   header: {
     flexDirection: 'row',
     alignItems: 'center',

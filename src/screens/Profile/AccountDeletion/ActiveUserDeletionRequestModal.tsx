@@ -2,9 +2,9 @@ import type { DeletionTicket } from '@/api/accountDeletion';
 
 import { DeleteUserAccountInProgressModalContent } from './DeleteUserAccountInProgressModalContent';
 import { DeletionSheet } from './DeletionSheet';
-import type { DeletionSheetProps } from './DeletionSheet';
+import type { DeletionModalProps } from './DeletionSheet';
 
-type ActiveUserDeletionRequestModalProps = DeletionSheetProps & {
+type ActiveUserDeletionRequestModalProps = DeletionModalProps & {
   /** The newest first. */
   activeDeletionRequests: DeletionTicket[];
   /** The last one was refused, and the customer wants to ask again. */

@@ -1,10 +1,10 @@
 import { DeleteUserAccountModalConfirm } from './DeleteUserAccountModalConfirm';
 import { DeleteUserAccountModalContent } from './DeleteUserAccountModalContent';
 import { DeletionSheet } from './DeletionSheet';
-import type { DeletionSheetProps } from './DeletionSheet';
+import type { DeletionModalProps } from './DeletionSheet';
 import { useDeleteUserAccountModalBody } from './useDeleteUserAccountModalBody';
 
-type DeleteUserAccountModalProps = DeletionSheetProps & {
+type DeleteUserAccountModalProps = DeletionModalProps & {
   /** Names of the applications that lose the account too. */
   projects: string;
 };

@@ -10,12 +10,10 @@ import { useKeyboard } from '@platform/useKeyboard';
 
 import { DeleteUserAccountModalHeader } from './DeleteUserAccountModalHeader';
 
-export type DeletionSheetProps = {
-  isModalVisible: boolean;
-  closeModal: () => void;
-};
+/** What each of these sheets is given. */
+export type DeletionModalProps = { isModalVisible: boolean; closeModal: () => void };
 
-type Props = DeletionSheetProps & {
+type DeletionSheetProps = DeletionModalProps & {
   onBackButtonPress?: () => void;
   /** Takes most of the window, so that a drawing can use what is left. Otherwise it is as high as its content. */
   isHigh?: boolean;
@@ -29,7 +27,7 @@ export function DeletionSheet({
   onBackButtonPress = closeModal,
   isHigh = false,
   children,
-}: Props) {
+}: DeletionSheetProps) {
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const { keyboardHeight } = useKeyboard();

@@ -7,9 +7,9 @@ import { useLocale } from '@packages/localisation';
 
 import { DeletionPicture } from './DeletionPicture';
 import { DeletionSheet } from './DeletionSheet';
-import type { DeletionSheetProps } from './DeletionSheet';
+import type { DeletionModalProps } from './DeletionSheet';
 
-type IsAdditionalDriverModalProps = DeletionSheetProps & {
+type IsAdditionalDriverModalProps = DeletionModalProps & {
   /** The plate of the car that the customer may drive. */
   vehicleLicense: string;
 };

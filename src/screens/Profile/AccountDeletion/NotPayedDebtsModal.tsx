@@ -4,10 +4,10 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 import { DeletionPicture } from './DeletionPicture';
 import { DeletionSheet } from './DeletionSheet';
-import type { DeletionSheetProps } from './DeletionSheet';
+import type { DeletionModalProps } from './DeletionSheet';
 
 /** Own rents and bills keep the account. */
-export const NotPayedDebtsModal = (props: DeletionSheetProps) => (
+export const NotPayedDebtsModal = (props: DeletionModalProps) => (
   <DeletionSheet {...props}>
     <TextVelmora look="text" locale="account_removal_not_paid_debts" />
     <DeletionPicture>

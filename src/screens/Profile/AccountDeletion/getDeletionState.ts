@@ -1,6 +1,7 @@
-import { getDeletionTickets, getObligationStatuses, getUserProjects } from '@/api/accountDeletion';
+import { getObligationStatuses, getUserProjects } from '@/api/accountDeletion';
 import type { DeletionTicket } from '@/api/accountDeletion';
-import { isFetchResponseError, netRouterAuth } from '@packages/identity';
+
+import { getSortedTickets } from './getSortedTickets';
 
 /** What decides whether the customer may ask for the deletion of the account now. */
 export type DeletionState = {
@@ -29,11 +30,3 @@ export async function getDeletionState(): Promise<DeletionState | undefined> {
     projects: projects?.name.join(', ') ?? '',
   };
 }
-
-export async function getSortedTickets(): Promise<DeletionTicket[] | undefined> {
-  const tickets = await netRouterAuth<DeletionTicket[]>(await getDeletionTickets());
-  if (!tickets || isFetchResponseError(tickets)) return undefined;
-  return Array.isArray(tickets) ? tickets.toSorted((a, b) => getTime(b) - getTime(a)) : [];
-}
-
-const getTime = ({ createdAt }: DeletionTicket) => new Date(createdAt).getTime() || 0;

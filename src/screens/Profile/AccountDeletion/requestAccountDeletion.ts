@@ -4,7 +4,7 @@ import { deleteUserAccount, loadCustomer } from '@packages/customer-profile';
 import { isFetchResponseError, netRouterAuth } from '@packages/identity';
 import { fetchAPIRef } from '@packages/request';
 
-import { getSortedTickets } from './getDeletionState';
+import { getSortedTickets } from './getSortedTickets';
 
 /** `true` once the service has taken the request. From then on the customer can't order cars. */
 export const requestAccountDeletion =
@@ -14,7 +14,7 @@ export const requestAccountDeletion =
     return answer;
   };
 
-async function send(email: string, lastDigits: string): Promise<true | RefusalRecord | undefined> {
+async function send(email: string, lastDigits: string): Promise<boolean | RefusalRecord | undefined> {
   const { fetchAPIData, customRequestParams } = deleteUserAccount(email, lastDigits);
   const outcome = await fetchAPIRef?.(fetchAPIData, customRequestParams, false);
   const code = outcome && 'statusCode' in outcome ? outcome.statusCode : undefined;
@@ -28,5 +28,5 @@ async function send(email: string, lastDigits: string): Promise<true | RefusalRe
 /** The answer was lost. The request itself may have arrived, and must not be sent again then. */
 async function wasTaken() {
   const tickets = await getSortedTickets();
-  return tickets?.[0]?.status === 'CREATED' || undefined;
+  return tickets?.[0]?.status === 'CREATED';
 }

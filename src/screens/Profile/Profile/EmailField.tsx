@@ -36,6 +36,8 @@ export function EmailField({ email, isAwaited }: EmailFieldProps) {
     },
   });
 
+  const isBusy = isAwaited || isRunning;
+
   function onChangeText(text: string) {
     setTyped(text.trim());
     setError(undefined);
@@ -55,18 +57,8 @@ export function EmailField({ email, isAwaited }: EmailFieldProps) {
       value={typed ?? email}
       onChangeText={onChangeText}
       error={error}
-      editable={!isAwaited && !isRunning}
-      end={
-        isAwaited || isRunning ? (
-          <AppActivityIndicator />
-        ) : (
-          typed !== undefined && (
-            <Touchable accessibilityLabel={getLocale('save_email')} hitSlop={10} onPress={onSave}>
-              <Icon of={Check} color={APP_COLORS.VELMORA_BLUE} />
-            </Touchable>
-          )
-        )
-      }
+      editable={!isBusy}
+      end={isBusy ? <AppActivityIndicator /> : typed !== undefined && <SaveButton onPress={onSave} />}
       onSubmitEditing={onSave}
       keyboardType="email-address"
       autoComplete="email"
@@ -75,5 +67,14 @@ export function EmailField({ email, isAwaited }: EmailFieldProps) {
       autoCorrect={false}
       returnKeyType="done"
     />
+  );
+}
+
+function SaveButton({ onPress }: { onPress: () => void }) {
+  const { getLocale } = useLocale();
+  return (
+    <Touchable accessibilityLabel={getLocale('save_email')} hitSlop={10} onPress={onPress}>
+      <Icon of={Check} color={APP_COLORS.VELMORA_BLUE} />
+    </Touchable>
   );
 }

@@ -1,9 +1,11 @@
+import ImageOff from 'lucide-react-native/icons/image-off';
 import { StyleSheet, View } from 'react-native';
 
 import { getUserProfile } from '@/api/client';
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
+import { Icon } from '@/shared/Icon';
 import { Loading } from '@/shared/Loading';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -23,13 +25,15 @@ export function ProfileDoc() {
           return (
             <View key={caption} style={styles.cell}>
               <View style={styles.box}>
-                {path && (
+                {path ? (
                   <CustomFastImage
                     source={{ uri: getSizedImageUrl(path) }}
                     resizeMode="cover"
                     cachePolicy="memory" // papers of a person don't stay on the phone
                     style={styles.photo}
                   />
+                ) : (
+                  <Icon of={ImageOff} size={32} color={APP_COLORS.VERY_LIGHT_GRAY_3} />
                 )}
               </View>
               <TextVelmora look="caption" locale={caption} />
@@ -59,10 +63,12 @@ const styles = StyleSheet.create({
   },
   cell: { width: '48%', gap: scaleHorizontal(8) },
   box: {
+    alignItems: 'center',
+    justifyContent: 'center',
     height: scaleHorizontal(104),
     borderRadius: scaleHorizontal(12),
     backgroundColor: APP_COLORS.WHITE,
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.08)',
   },
-  photo: { flex: 1, borderRadius: scaleHorizontal(12) },
+  photo: { width: '100%', height: '100%', borderRadius: scaleHorizontal(12) },
 });

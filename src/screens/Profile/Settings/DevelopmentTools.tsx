@@ -8,7 +8,7 @@ import { restart } from '@platform/restart';
 
 import { DebugFonts } from './DebugFonts';
 
-/** The next start removes the secrets by itself: no record names them any more. */
+/** The next start removes the secrets too: see `createStateStorage`. */
 async function clearStorage() {
   await keyValueStorage.clear();
   restart();

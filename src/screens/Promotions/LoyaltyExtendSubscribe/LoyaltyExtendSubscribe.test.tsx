@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { setVehicleID } from '@/store/profile/profileSlice';
@@ -15,7 +15,6 @@ const open = (status: object, promo = {}) =>
     answers: { 'driving/getDriving': driving, 'client/getRescoringStatus': status },
     actions: [login({ accessToken: 'token' }), setVehicleID(5)],
   });
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 beforeEach(() => hideScreens(['LoyaltyExtendSubscribe']));
 

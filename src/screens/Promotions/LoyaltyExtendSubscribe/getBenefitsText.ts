@@ -1,14 +1,11 @@
-import type { YearPromotion } from '@/api/promotions';
 import { stringTemplateParser } from '@/base/stringTemplateParser';
 import type { GetLocale } from '@packages/localisation';
 
 import { getBenefitPlaces } from '../getBenefitPlaces';
+import type { Benefits } from '../getBenefitPlaces';
 
 /** What the next subscription brings on top; nothing when there is no such offer. */
-export function getBenefitsText(
-  promotion: Partial<Pick<YearPromotion, 'benefits' | 'both'>>,
-  getLocale: GetLocale,
-): string | undefined {
+export function getBenefitsText(promotion: Benefits, getLocale: GetLocale): string | undefined {
   const places = getBenefitPlaces(promotion, getLocale);
   if (!places) return undefined;
   const text = !places.days

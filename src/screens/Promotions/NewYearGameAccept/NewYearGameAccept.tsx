@@ -25,7 +25,7 @@ export function NewYearGameAccept(props: ScreenProps<'NewYearGameAccept'>) {
         <NewYearGameAcceptContent />
       </Page>
       {isAuthorized && <NewYearGameDeclinedModal ident={status} />}
-      {step === 'car' && (
+      {step === 'car' && availableSessions && (
         <NewYearGameSelectCarModal
           availableSessions={availableSessions}
           onSelectCar={selectCar}

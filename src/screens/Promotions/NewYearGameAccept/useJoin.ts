@@ -20,14 +20,13 @@ export function useJoin({ navigation, route }: ScreenProps<'NewYearGameAccept'>)
   const isAuthorized = useAppSelector(selectIsAuthorized);
   const isPlayer = useAppSelector(({ profile }) => getIsPlayer(profile.promotionNewYearGame?.ident));
   const carStatus = useAppSelector((state) => state.newYearGame.current_status?.status);
-  const [hasNoCar, setHasNoCar] = useState(false);
-  const status = hasNoCar ? NEW_YEAR_GAME_STATUSES.OUT_SESSION : carStatus;
+  const [availableSessions, setAvailableSessions] = useState<ActiveDriving[]>();
+  const status = availableSessions?.length === 0 ? NEW_YEAR_GAME_STATUSES.OUT_SESSION : carStatus;
   // Whoever has just signed in comes without a car. Whether one may play turns out when it is looked for.
   const mayJoin = !status || status === NEW_YEAR_GAME_STATUSES_2021.CanJoin;
   const [vehicleId, setVehicleId] = useState<VehicleId | undefined>(
     sessionParams?.simId ? sessionParams.vehicleId : undefined,
   );
-  const [availableSessions, setAvailableSessions] = useState<ActiveDriving[]>([]);
   const [step, setStep] = useState<Step>();
 
   function selectCar(id: VehicleId) {
@@ -40,12 +39,12 @@ export function useJoin({ navigation, route }: ScreenProps<'NewYearGameAccept'>)
       setAvailableSessions(rents);
       if (rents.length > 1) setStep('car');
       else if (rents.length) selectCar(rents[0].vehicle_id);
-      else setHasNoCar(true);
     },
   });
 
   function join() {
     if (!mayJoin) return;
+    // A player who has just signed in needs no second entry.
     if (isPlayer && !carStatus) navigation.replace('NewYearGameHandler');
     else if (vehicleId) setStep('name');
     else void findCar();

@@ -39,7 +39,7 @@ export function DayMap({ track = NOTHING, points = NOTHING }: DayMapProps) {
     map.current?.animateCamera({ center: point.location, zoom: 19 }, { duration: 1000 });
   }
 
-  /** From near enough, places that still lie on each other are listed together. */
+  /** Close up, places that still lie on each other are listed together. */
   function pressCluster({ clusterId }: MapCluster, zoomIn: () => void) {
     if (calcZoom(region.current.longitudeDelta) <= 17) zoomIn();
     else select(clusterId, map.current?.getLeaves(clusterId) ?? []);
@@ -87,7 +87,7 @@ export function DayMap({ track = NOTHING, points = NOTHING }: DayMapProps) {
   );
 }
 
-// One list for all times: the map sorts its markers anew for each new one.
+// Always the same list: the map sorts its markers anew for each new one.
 const NOTHING: never[] = [];
 
 const getMargins = (margin: number) =>

@@ -22,6 +22,7 @@ export function NewYearGameMap() {
   const { gameStart, currentDay } = useAppSelector(({ newYearGame }) => newYearGame.status);
   const [selectedDay, setSelectedDay] = useState(currentDay);
   const { answer, isPending, ...loading } = useAnswer(() => getDayOnMap(selectedDay), [selectedDay]);
+  // The day before stays in sight, pale and without its track, until the next one has come.
   const lastDay = useKept(answer);
   const day = isPending ? lastDay : answer;
 
@@ -54,7 +55,7 @@ export function NewYearGameMap() {
       <View style={commonStyles.fill}>
         <DayMap track={answer?.track} points={day?.points} />
         {!answer && (
-          <View style={[styles.cover, loading.problem && styles.problem]}>
+          <View style={[StyleSheet.absoluteFill, loading.problem && styles.problem]}>
             <Loading {...loading} />
           </View>
         )}
@@ -75,6 +76,5 @@ const styles = StyleSheet.create({
   pending: { opacity: 0.4 },
   rate: { flex: 0.53, justifyContent: 'flex-start' },
   unrated: { height: scaleHorizontal(17) },
-  cover: { ...StyleSheet.absoluteFill },
   problem: { backgroundColor: APP_COLORS.WHITE },
 });

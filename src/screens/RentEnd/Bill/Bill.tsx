@@ -12,6 +12,7 @@ import { Row } from '@/shared/rows/Row';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
+import { scaleHorizontal } from '@packages/scaling';
 
 /** One row: what it is for, and its value as it is shown. */
 export type BillLine = { title: LocaleKey; param: string };
@@ -69,7 +70,12 @@ export function Bill({
       )}
       <View>
         {data.map(({ title, param }) => (
-          <Row key={title} locale={title} value={<Value isPeriod={title === PERIOD}>{param}</Value>} />
+          <Row
+            key={title}
+            locale={title}
+            value={<Value isPeriod={title === PERIOD}>{param}</Value>}
+            style={title === PERIOD && styles.period}
+          />
         ))}
       </View>
     </Page>
@@ -90,5 +96,7 @@ const Value = ({ isPeriod, children }: { isPeriod: boolean; children: string }) 
   </TextVelmora>
 );
 
-// Titles break, values don't.
-const styles = StyleSheet.create({ value: { flexShrink: 0 } });
+const styles = StyleSheet.create({
+  period: { gap: scaleHorizontal(8) }, // two whole dates leave little room
+  value: { flexShrink: 0 }, // titles break, values don't
+});

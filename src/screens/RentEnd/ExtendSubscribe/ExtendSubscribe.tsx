@@ -41,7 +41,7 @@ export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscr
     return <NoExtension refusal={refusal} />;
 
   // What has been loaded again may have other months than those of the choice.
-  const isChosen = months.some(({ look }) => look === 'chosen');
+  const newLast = months.find(({ look }) => look === 'chosen');
   const plan = findBand(terms, current)?.description;
   return (
     <Page
@@ -53,12 +53,12 @@ export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscr
           </Quiet>
           <StepButton
             locale="extend"
-            disabled={!isChosen}
+            disabled={!newLast}
             onPress={() =>
-              chosen &&
+              newLast &&
               navigation.navigate('ExtendSubscribeWebview', {
                 tariff: TARIFFS.FREEDOM.ID,
-                period: chosen - 1,
+                period: newLast.number - 1,
               })
             }
           />

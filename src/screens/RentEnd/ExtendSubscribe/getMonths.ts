@@ -1,11 +1,15 @@
 import type { ProlongateInfo } from '@/api/prolongation';
 import { SUBSCRIPTION_EXTEND_STATUSES } from '@/base/rents';
 
-/**
- * The first four belong to the subscription, whose `last` month is its `formerLast` one beside a choice. `added` ones and
- * the `chosen` one would belong to it with the choice, `free` ones still could.
- */
-export type MonthLook = 'first' | 'paid' | 'due' | 'last' | 'formerLast' | 'added' | 'chosen' | 'free';
+export type MonthLook =
+  | 'first'
+  | 'paid'
+  | 'due'
+  | 'last' // of the subscription as it is
+  | 'formerLast' // the same month, once a later one is chosen
+  | 'added' // between these two
+  | 'chosen'
+  | 'free'; // later than all of these
 
 export type Month = {
   /** From 1 on. As the new last month, it is the length of the subscription too. */

@@ -35,8 +35,8 @@ import { NoExtension } from '../NoExtension';
 import { getExtensions } from './getExtensions';
 import type { Extension } from './getExtensions';
 
-/** The choices that need no look at the months. */
-const CHIPS = [1, 2, 7];
+/** Further days that can be chosen without a look at the months. */
+const QUICK_CHOICES = [1, 2, 7];
 
 /** Lets the customer choose a later last day for a rent by the day. The terms come next. */
 export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'RentExtendCalendarCountry'>) {
@@ -52,7 +52,8 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
   const extensions = terms && getExtensions(terms, route.params);
   if (!extensions?.size) return <NoExtension refusal={refusal} />;
 
-  const [first, last] = [toDay(date_start), toDay(date_end)];
+  const first = toDay(date_start);
+  const last = toDay(date_end);
   const extension = chosen && extensions.get(chosen);
 
   function getPlace(day: ClockTime): DayLook['place'] {
@@ -64,7 +65,7 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
 
   function choose(day: ClockTime) {
     setChosen(day);
-    // What it comes to takes its place above the months first, which would stop the scrolling.
+    // Once the price has appeared above the months: it moves them, which would stop the scrolling.
     requestAnimationFrame(() => calendar.current?.scrollToDay(last));
   }
 
@@ -74,7 +75,7 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
         <View style={styles.top}>
           {extension && <ExtensionFacts until={chosen} {...extension} />}
           <View style={styles.chips}>
-            {CHIPS.map((count) => {
+            {QUICK_CHOICES.map((count) => {
               const day = addDays(last, count);
               return (
                 <Touchable
@@ -129,7 +130,7 @@ type ExtensionFactsProps = Extension & { until: ClockTime };
 /** What the customer gets and pays. */
 function ExtensionFacts({ until, days, price }: ExtensionFactsProps) {
   const { getLocale, lang } = useLocale();
-  const dailyBonus = useAppSelector(selectPromoBonusMileage)?.COUNTRY;
+  const dailyBonus = useAppSelector(selectPromoBonusMileage)?.COUNTRY ?? 0;
   return (
     <UnfoldingBlock>
       <View>
@@ -140,8 +141,8 @@ function ExtensionFacts({ until, days, price }: ExtensionFactsProps) {
           {`${days} ${declOfNum(days, getLocalizedDeclDays())}`}
         </TextVelmora>
       </View>
-      {Boolean(dailyBonus) && (
-        <BonusMileageLabel bonusMileage={days * dailyBonus!} oldMileage={days * COUNTRY_DAILY_MILEAGE} />
+      {dailyBonus !== 0 && (
+        <BonusMileageLabel bonusMileage={days * dailyBonus} oldMileage={days * COUNTRY_DAILY_MILEAGE} />
       )}
       <Quiet>
         <Total label="price" sum={days * price}>

@@ -45,6 +45,7 @@ export function ReasonPoll({ reasons, reason, onChoose, description, onDescribe 
       </View>
       {reason === OTHER_REASON && (
         <TextField
+          autoFocus // brings it into sight
           accessibilityLabel={getLocale(OTHER_REASON)}
           value={description}
           maxLength={MAX_LENGTH}

@@ -25,14 +25,13 @@ const MIN_START_DAY = 6;
 const MONTHS = [0, 1, 2, 3];
 
 type TFCalendarProps = {
-  /** The chosen one. */
-  day?: ClockTime;
+  chosen?: ClockTime;
   disabled: boolean;
   onDayPress: (day: ClockTime) => void;
 };
 
 /** The months in which tires can be changed. Their days are those of the dealership's city. */
-export function TFCalendar({ day: chosen, disabled, onDayPress }: TFCalendarProps) {
+export function TFCalendar({ chosen, disabled, onDayPress }: TFCalendarProps) {
   const { lang } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const scrollView = useRef<ScrollViewInstance>(null);
@@ -48,7 +47,7 @@ export function TFCalendar({ day: chosen, disabled, onDayPress }: TFCalendarProp
   /** The button comes up over the lowest days: the chosen one stays in sight. */
   function press(day: ClockTime, { nativeEvent }: GestureResponderEvent) {
     onDayPress(day);
-    const end = nativeEvent.pageY + WEEK_HEIGHT; // wherever in the day the finger was
+    const end = nativeEvent.pageY + WEEK_HEIGHT; // at the most, wherever the finger touched the day
     const covered = end - (SCREEN_HEIGHT - bottom - FLOATING_BUTTON_HEIGHT);
     if (covered > 0) scrollView.current?.scrollTo({ y: place.current.offset + covered, animated: true });
   }

@@ -28,7 +28,7 @@ export function TFDate({ navigation }: ScreenProps<'TireFittingDate'>) {
     async (chosen: ClockTime) => {
       dispatch(setTireDate(chosen));
       const slots = car && (await getTirefitSlots(car._id, chosen));
-      return Array.isArray(slots) ? slots : undefined; // a refusal comes as it is
+      return Array.isArray(slots) ? slots : undefined; // the service's refusal is no list
     },
     {
       onDone: (slots) =>
@@ -41,7 +41,7 @@ export function TFDate({ navigation }: ScreenProps<'TireFittingDate'>) {
 
   return (
     <View style={commonStyles.fill}>
-      <TFCalendar day={day} disabled={isRunning} onDayPress={setDay} />
+      <TFCalendar chosen={day} disabled={isRunning} onDayPress={setDay} />
       {day && <FloatingButton locale="further" pending={isRunning} onPress={() => goToTime(day)} />}
       <NoDateModal visible={isDayFull} onClose={() => setIsDayFull(false)} />
       <FailModal problem={problem} onClose={() => setProblem(undefined)} />

@@ -22,7 +22,7 @@ type AppRowProps = {
   onPress?: () => void;
 };
 
-/** Something known of an appointment. */
+/** A fact about an appointment. */
 export const AppRow = ({
   label,
   value,

@@ -35,12 +35,16 @@ describeInTimeZones(() => {
   });
 });
 
+const failed = ['It seems that something went wrong.', 'TireFittingMain'] as const;
+const cancelled = [/your request has been sent/, 'RentGoing'] as const;
+
 test.each([
-  ['the service refuses', refusal(500, 'Broken'), ticket, 'TireFittingMain'],
-  ['the answer is lost, and so was the request', loseConnection, ticket, 'TireFittingMain'],
-  ['the answer is lost, but the service knows of it', loseConnection, withAlert, 'RentGoing'],
-  ['the service agrees', Response.json({}, { status: 201 }), withAlert, 'RentGoing'],
-])('a cancellation counts only with the yes of the service: %s', async (_case, answer, known, lastRoute) => {
+  ['the service refuses', refusal(500, 'Broken'), ticket, failed],
+  ['the answer is lost, and so was the request', loseConnection, ticket, failed],
+  ['the answer is lost, but the service knows of it', loseConnection, withAlert, cancelled],
+  ['the service agrees', Response.json({}, { status: 201 }), withAlert, cancelled],
+])('a cancellation counts only with the yes of the service: %s', async (_case, answer, known, end) => {
+  const [message, lastRoute] = end;
   await open(ticket, {
     'nest-carvesta/tirefit/cancellation/t': answer,
     'nest-carvesta/tirefit/schedule/rent/appointments': {
@@ -50,8 +54,6 @@ test.each([
   });
   await press('Cancel entry');
   await press('Yes, I want to');
-  const message =
-    lastRoute === 'RentGoing' ? /your request has been sent/ : 'It seems that something went wrong.';
   await waitFor(() => expect(screen.queryAllByText(message)).not.toEqual([]));
   await waitFor(() => expect(getOpenRoutes()?.at(-1)).toBe(lastRoute));
 });

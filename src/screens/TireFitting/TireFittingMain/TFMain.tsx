@@ -64,8 +64,8 @@ function Appointment({ ticket, onClosed }: AppointmentProps) {
   const { run: cancel, isRunning: isCancelling } = useAction(
     async () => {
       const isAccepted = await postTirefitCancellation(ticket.id);
-      const news = dispatch(loadTireFitting(rentId)).unwrap();
-      return isAccepted || getIsCancelled((await news)?.ticket);
+      const reloading = dispatch(loadTireFitting(rentId)).unwrap(); // the tile shows it too
+      return isAccepted || getIsCancelled((await reloading)?.ticket);
     },
     {
       onDone() {

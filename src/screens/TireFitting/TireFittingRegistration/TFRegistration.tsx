@@ -38,7 +38,7 @@ export function TFRegistration({ navigation }: ScreenProps<'TireFittingRegistrat
   const [problem, setProblem] = useState<ActionProblem>();
   const { book, isBooking, isBooked } = useBooking({
     onBooked: () => navigation.dispatch(forgetSteps),
-    onOther() {
+    onAlreadyBooked() {
       toast.showLong(getLocale('tire_already_booked'));
       navigation.dispatch(forgetSteps);
       navigation.replace('TireFittingMain');
@@ -49,13 +49,20 @@ export function TFRegistration({ navigation }: ScreenProps<'TireFittingRegistrat
 
   const day = formatDateTime({ date: time, timeZone });
   const hour = formatDateTime({ date: time, timeZone, mode: 'time' });
-  // They are forgotten while the screen still slides away.
+  // The store forgets them while the screen still slides away.
   const when = useKept(day && `${day}, ${hour}`);
   const zoneText = useKept(gmtText);
 
   if (isBooked) return <SentSuccess onClose={leave} />;
 
-  const isDayFull = slotsLeft && !slotsLeft.some(({ availability }) => availability);
+  const isDayFull = slotsLeft !== undefined && !slotsLeft.some(({ availability }) => availability);
+
+  function chooseAgain() {
+    setSlotsLeft(undefined);
+    if (isDayFull) navigation.navigate('TireFittingDate');
+    else if (slotsLeft) navigation.navigate('TireFittingTime', { slots: slotsLeft });
+  }
+
   return (
     <>
       <Page
@@ -90,20 +97,8 @@ export function TFRegistration({ navigation }: ScreenProps<'TireFittingRegistrat
         }}
         onClose={() => setIsCancelAsked(false)}
       />
-      <TakenModal
-        visible={Boolean(slotsLeft) && !isDayFull}
-        onClose={() => {
-          setSlotsLeft(undefined);
-          navigation.navigate('TireFittingTime', { slots: slotsLeft! });
-        }}
-      />
-      <NoDateModal
-        visible={Boolean(isDayFull)}
-        onClose={() => {
-          setSlotsLeft(undefined);
-          navigation.navigate('TireFittingDate');
-        }}
-      />
+      <TakenModal visible={Boolean(slotsLeft) && !isDayFull} onClose={chooseAgain} />
+      <NoDateModal visible={isDayFull} onClose={chooseAgain} />
       <FailModal problem={problem} onClose={() => setProblem(undefined)} />
     </>
   );

@@ -10,12 +10,12 @@ import { loadTireFitting } from '@/store/tireFitting/loadTireFitting';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 
-/** "other": the rent has an appointment already, at another time. A list: the hour is taken, and these are left. */
-type Outcome = 'booked' | 'other' | TireFittingSlot[];
+/** "already booked": the rent has another appointment. A list: the hour is taken, and these are left. */
+type Outcome = 'booked' | 'already booked' | TireFittingSlot[];
 
 type Handlers = {
   onBooked: () => void;
-  onOther: () => void;
+  onAlreadyBooked: () => void;
   onTaken: (slots: TireFittingSlot[]) => void;
   onFailed: (problem: ActionProblem) => void;
 };
@@ -24,7 +24,7 @@ type Handlers = {
 let lastBooking: Promise<unknown> = Promise.resolve();
 
 /** Books the hour that has been chosen. */
-export function useBooking({ onBooked, onOther, onTaken, onFailed }: Handlers) {
+export function useBooking({ onBooked, onAlreadyBooked, onTaken, onFailed }: Handlers) {
   const dispatch = useAppDispatch();
   const { car, date, time } = useAppSelector((state) => state.tireFittingReducer);
   const [isBooked, setIsBooked] = useState(false);
@@ -40,7 +40,7 @@ export function useBooking({ onBooked, onOther, onTaken, onFailed }: Handlers) {
         if (outcome === 'booked') {
           setIsBooked(true);
           onBooked();
-        } else if (outcome === 'other') onOther();
+        } else if (outcome === 'already booked') onAlreadyBooked();
         else if (outcome) onTaken(outcome);
       },
       onFailed,
@@ -65,7 +65,7 @@ async function book(
     const appointment = await dispatch(loadTireFitting(rentId)).unwrap();
     if (!appointment) return appointment;
     const { preDate } = appointment.ticket?.metadata ?? {};
-    return preDate && readClock(preDate).getTime() === instant ? 'booked' : 'other';
+    return preDate && readClock(preDate).getTime() === instant ? 'booked' : 'already booked';
   }
 
   const before = await findAppointment();

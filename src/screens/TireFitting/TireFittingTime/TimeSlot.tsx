@@ -10,19 +10,13 @@ type TimeSlotProps = {
   value: string;
   /** What it says instead of its value. */
   valueFormatted?: string;
-  selected?: boolean;
-  disabled?: boolean;
+  selected: boolean;
+  disabled: boolean;
   onPress: (value: string) => void;
 };
 
 /** An hour to choose. Those that are taken stay in sight. */
-export function TimeSlot({
-  value,
-  valueFormatted,
-  selected = false,
-  disabled = false,
-  onPress,
-}: TimeSlotProps) {
+export function TimeSlot({ value, valueFormatted, selected, disabled, onPress }: TimeSlotProps) {
   const look = disabled ? 'disabled' : selected ? 'selected' : 'normal';
   return (
     <Touchable
@@ -51,10 +45,10 @@ const colors = {
 };
 
 const styles = StyleSheet.create({
-  // Four in a row, 8 apart.
+  // Four in a row, 8 apart. A hair less than their share, lest rounding sends the fourth to the next row.
   slot: {
     justifyContent: 'center',
-    width: Math.floor((SCREEN_WIDTH - 2 * PAGE_PADDING - 3 * scaleHorizontal(8)) / 4),
+    width: (SCREEN_WIDTH - 2 * PAGE_PADDING - 3 * scaleHorizontal(8)) / 4 - 0.01,
     height: scaleHorizontal(44),
     borderRadius: scaleHorizontal(8),
   },

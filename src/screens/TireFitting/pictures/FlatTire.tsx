@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-import { Wheel } from './GoodWheel';
+import { Wheel } from './Wheel';
 
 /** A wheel with a nail in its tire. Fills the square it stands in. */
 export const FlatTire = () => (

@@ -16,7 +16,7 @@ export const FullCalendar = () => (
           width={9}
           height={8}
           rx={2}
-          fill={x + y === 102 ? '#F7B546' : '#7FD4E8'}
+          fill={x === 49 && y === 53 ? '#F7B546' : '#7FD4E8'}
         />
       )),
     )}

@@ -17,7 +17,9 @@ const appointmentAt = (preDate: string) => ({
   appointments: [{ ticket: { id: 't', status: 'CREATED', metadata: { preDate } } }],
 });
 
-/** The screen on which 12 October, 10:00 in Moscow has been chosen. `before` and `after` it is sent, the rent has: */
+const nothing = { isEnabled: true, appointments: [] };
+
+/** 12 October, 10:00 in Moscow has been chosen. Once it has been sent, the rent has the appointments `after`. */
 async function openRegistration(make: unknown, after: object, slots: object[] = [slot(time, true)]) {
   let hasBeenSent = false;
   const { sent } = await renderScreen('TireFittingRegistration', {
@@ -30,7 +32,7 @@ async function openRegistration(make: unknown, after: object, slots: object[] = 
     ],
     answers: {
       [SCHEDULE]: Response.json(slots),
-      [`${SCHEDULE}/appointments`]: () => (hasBeenSent ? after : { isEnabled: true, appointments: [] }),
+      [`${SCHEDULE}/appointments`]: () => (hasBeenSent ? after : nothing),
       [`${SCHEDULE}/make`]: () => {
         hasBeenSent = true;
         return typeof make === 'function' ? make() : make;
@@ -40,8 +42,6 @@ async function openRegistration(make: unknown, after: object, slots: object[] = 
   const countBookings = () => sent.filter(({ method }) => method === `${SCHEDULE}/make`).length;
   return { sent, countBookings };
 }
-
-const nothing = { isEnabled: true, appointments: [] };
 
 test('the chosen instant is booked', async () => {
   const { sent } = await openRegistration(new Response(null, { status: 201 }), appointmentAt(time));

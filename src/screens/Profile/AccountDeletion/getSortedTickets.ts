@@ -1,0 +1,12 @@
+import { getDeletionTickets } from '@/api/accountDeletion';
+import type { DeletionTicket } from '@/api/accountDeletion';
+import { isFetchResponseError, netRouterAuth } from '@packages/identity';
+
+/** The requests to delete the account, the newest first. Nothing when the service did not tell. */
+export async function getSortedTickets(): Promise<DeletionTicket[] | undefined> {
+  const tickets = await netRouterAuth<DeletionTicket[]>(await getDeletionTickets());
+  if (!tickets || isFetchResponseError(tickets)) return undefined;
+  return Array.isArray(tickets) ? tickets.toSorted((a, b) => getTime(b) - getTime(a)) : [];
+}
+
+const getTime = ({ createdAt }: DeletionTicket) => new Date(createdAt).getTime() || 0;
