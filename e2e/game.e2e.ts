@@ -26,6 +26,8 @@ test('a driver joins the New Year game, looks at the rating, wins and claims the
   await page.reload();
   await expect(heading(page, 'Вы выиграли!')).toBeVisible();
   await press(page, 'Получить приз');
+  // While the dialog fades out, there are two buttons of this name.
+  await expect(heading(page, 'Вы выиграли!')).toBeHidden();
   await page.getByRole('textbox', { name: 'Номер СНИЛС' }).fill('11223344595');
   await page.getByRole('textbox', { name: 'ИНН' }).fill('500100732259');
   await page.getByRole('textbox', { name: 'Город' }).fill('Москва');

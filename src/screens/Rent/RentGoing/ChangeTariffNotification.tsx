@@ -6,6 +6,7 @@ import type { MonthlyBill } from '@/api/rentEnd';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
 import { declOfNum, getLocalizedDeclMonths } from '@/base/plurals';
+import { showTariffTitle } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Icon } from '@/shared/Icon';
 import { printPrice } from '@/shared/texts/printPrice';
@@ -17,6 +18,7 @@ type PaidPeriod = NonNullable<MonthlyBill['payedItems']>[number];
 
 type ChangeTariffNotificationProps = {
   data: Pick<MonthlyBill, 'payedTariff' | 'newTariff' | 'payedItems'>;
+  typeOrder: string;
   continuationsEnding: () => void;
   modalClose: () => void;
 };
@@ -24,6 +26,7 @@ type ChangeTariffNotificationProps = {
 /** A subscription that ends early is counted by a shorter tariff. Shows what each paid month then comes to. */
 export const ChangeTariffNotification = ({
   data: { payedTariff, newTariff, payedItems = [] },
+  typeOrder,
   continuationsEnding,
   modalClose,
 }: ChangeTariffNotificationProps) => (
@@ -33,9 +36,9 @@ export const ChangeTariffNotification = ({
       <TextVelmora look="secondLine" locale="change_tariff_intro" />
     </ScrollView>
     <View style={styles.tariffs}>
-      <Tariff months={payedTariff?.duration} color={APP_COLORS.VELMORA_BLUE} />
+      <Tariff typeOrder={typeOrder} months={payedTariff?.duration} color={APP_COLORS.VELMORA_BLUE} />
       <Icon of={ArrowRight} size={20} color={APP_COLORS.GREY} />
-      <Tariff months={newTariff?.duration} />
+      <Tariff typeOrder={typeOrder} months={newTariff?.duration} />
     </View>
     <ScrollView
       style={styles.list}
@@ -60,14 +63,16 @@ export const ChangeTariffNotification = ({
   </View>
 );
 
-function Tariff({ months = 0, color }: { months?: number; color?: string }) {
+type TariffProps = { typeOrder: string; months?: number; color?: string };
+
+function Tariff({ typeOrder, months = 0, color }: TariffProps) {
   const { getLocale, lang } = useLocale();
   // The Russian abbreviation fits every number, the English word doesn't.
   const unit =
     lang === 'en' ? declOfNum(months, getLocalizedDeclMonths()) : getLocale('month_short_with_dot');
   return (
     <TextVelmora look="secondLine" font="VelmoraSansTextBold" color={color}>
-      {['Vizezad', months, unit].join(NBSP)}
+      {[showTariffTitle(typeOrder), months, unit].join(NBSP)}
     </TextVelmora>
   );
 }

@@ -30,16 +30,25 @@ export function FinishRow({ driving, dealerTimezone }: FinishRowProps) {
       />
       <RentDialog
         visibleState={Boolean(notice)}
-        modalWindow={notice && <Notice notice={notice} onFinish={finishAfterNotice} onClose={closeNotice} />}
+        modalWindow={
+          notice && (
+            <Notice
+              notice={notice}
+              typeOrder={driving.type_order}
+              onFinish={finishAfterNotice}
+              onClose={closeNotice}
+            />
+          )
+        }
         modalClose={closeNotice}
       />
     </>
   );
 }
 
-type NoticeProps = { notice: FinishNotice; onFinish: () => void; onClose: () => void };
+type NoticeProps = { notice: FinishNotice; typeOrder: string; onFinish: () => void; onClose: () => void };
 
-function Notice({ notice, onFinish, onClose }: NoticeProps) {
+function Notice({ notice, typeOrder, onFinish, onClose }: NoticeProps) {
   switch (notice.name) {
     case 'earlyFinish':
       return (
@@ -51,7 +60,12 @@ function Notice({ notice, onFinish, onClose }: NoticeProps) {
       );
     case 'changeOfTariff':
       return (
-        <ChangeTariffNotification data={notice.bill} continuationsEnding={onFinish} modalClose={onClose} />
+        <ChangeTariffNotification
+          data={notice.bill}
+          typeOrder={typeOrder}
+          continuationsEnding={onFinish}
+          modalClose={onClose}
+        />
       );
     case 'endOfSubscription':
       return (
