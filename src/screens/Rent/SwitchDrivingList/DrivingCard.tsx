@@ -57,7 +57,7 @@ export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCa
           </View>
           <View style={[styles.fill, styles.texts]}>
             <View style={styles.title}>
-              <TextVelmora look="cardTitle" color={color} numberOfLines={1} style={styles.name}>
+              <TextVelmora look="cardTitle" color={color} numberOfLines={1}>
                 {showTariffTitle(driving.type_order)}
               </TextVelmora>
               {driving.isAdditionalDriver && (
@@ -110,8 +110,7 @@ const styles = StyleSheet.create({
   // The picture has empty margins: the car itself begins at the card's edge.
   picture: { width: scaleHorizontal(108), height: scaleHorizontal(56), marginLeft: scaleHorizontal(-8) },
   texts: { gap: scaleHorizontal(4) },
-  title: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(8) },
-  name: { flexShrink: 1 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scaleHorizontal(8) },
   badge: { height: scaleHorizontal(20), paddingHorizontal: scaleHorizontal(8) },
   sign: { marginLeft: 'auto' },
   car: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaleHorizontal(8) },
