@@ -47,7 +47,7 @@ test('keeps the logs of 36 hours', async () => {
   wipeOldLogs();
   await readEntries((text) => text.includes('notes.txt') && text.includes(old.split('/').pop()!));
   const paths = (await files.list(LOG_DIRECTORY)).map(({ path }) => path);
-  expect(paths.toSorted()).toEqual([kept, CURRENT_LOG_FILE_PATH].toSorted());
+  expect(paths.sort()).toEqual([kept, CURRENT_LOG_FILE_PATH].sort());
 });
 
 test('reads and saves what is kept', async () => {

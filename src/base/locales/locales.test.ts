@@ -13,7 +13,7 @@ const families = readdirSync(__dirname)
   .map((file) => Object.values(require(`./${file}`) as Record<string, TextPairs>)[0]);
 const texts = families.flatMap((family) => Object.entries(family));
 
-const getPlaceholders = (text: string) => text.match(/\{\{.*?\}\}/g)?.toSorted();
+const getPlaceholders = (text: string) => text.match(/\{\{.*?\}\}/g)?.sort();
 const findKeys = (isWrong: (text: TextPairs[string], key: string) => boolean) =>
   texts.filter(([key, text]) => isWrong(text, key)).map(([key]) => key);
 

@@ -22,7 +22,7 @@ export function sortDC(dealerships: FreedomDealership[], origin: Coordinates): N
       const distance = distanceInKmBetweenEarthCoordinates(origin, location);
       return [{ ...dealership, location, distance }];
     })
-    .toSorted((one, other) => one.distance - other.distance);
+    .sort((one, other) => one.distance - other.distance);
 }
 
 export const hasCars = ({ details }: FreedomDealership, stock: Stock): boolean => (details?.[stock] ?? 0) > 0;

@@ -30,7 +30,7 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
   );
   const [obstacle, setObstacle] = useState<'taken' | 'session'>();
   const offer = answer === 'taken' || obstacle === 'taken' ? undefined : answer;
-  const options = (offer?.options ?? []).toSorted((a, b) => (b.max_count ?? 0) - (a.max_count ?? 0));
+  const options = [...(offer?.options ?? [])].sort((a, b) => (b.max_count ?? 0) - (a.max_count ?? 0));
   const choice = useOptionChoice(options);
   const delivery = useOptionDelivery(options);
 

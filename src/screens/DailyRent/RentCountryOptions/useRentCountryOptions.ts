@@ -21,7 +21,7 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
   );
   const [isRefused, setIsRefused] = useState(false);
   const offer = answer === 'taken' || isRefused ? undefined : answer;
-  const options = (offer?.options ?? []).toSorted((a, b) => (b.max_count ?? 0) - (a.max_count ?? 0));
+  const options = [...(offer?.options ?? [])].sort((a, b) => (b.max_count ?? 0) - (a.max_count ?? 0));
   const choice = useOptionChoice(options);
   const rentPrice = route.params.price || (offer?.daily_price ?? 0) * duration;
   const price = rentPrice + choice.cost;

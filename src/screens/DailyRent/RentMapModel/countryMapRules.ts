@@ -45,9 +45,7 @@ export const sortDealerships = (dealerships: CountryDealership[]) =>
 
 /** The models that are free, the cheapest first. */
 export const sortModels = (models: CountryModel[]) =>
-  models
-    .filter(({ count }) => Number(count) > 0)
-    .toSorted((one, other) => one.daily_price - other.daily_price);
+  models.filter(({ count }) => Number(count) > 0).sort((one, other) => one.daily_price - other.daily_price);
 
 /** One whose place is unknown can't be shown. */
 export const transformDealershipsLocation = (dealerships: CountryDealership[]): CountryDealershipOnMap[] =>

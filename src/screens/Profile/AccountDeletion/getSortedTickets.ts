@@ -6,7 +6,7 @@ import { isFetchResponseError, netRouterAuth } from '@packages/identity';
 export async function getSortedTickets(): Promise<DeletionTicket[] | undefined> {
   const tickets = await netRouterAuth<DeletionTicket[]>(await getDeletionTickets());
   if (!tickets || isFetchResponseError(tickets)) return undefined;
-  return Array.isArray(tickets) ? tickets.toSorted((a, b) => getTime(b) - getTime(a)) : [];
+  return Array.isArray(tickets) ? [...tickets].sort((a, b) => getTime(b) - getTime(a)) : [];
 }
 
 const getTime = ({ createdAt }: DeletionTicket) => new Date(createdAt).getTime() || 0;

@@ -99,7 +99,7 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
         <PeriodCalendar
           ref={calendar}
           shape="discs"
-          futureScrollRange={countMonths(today, [...extensions.keys()].toSorted().at(-1)!)}
+          futureScrollRange={countMonths(today, [...extensions.keys()].sort().at(-1)!)}
           getLook={(day) => ({
             place: getPlace(day),
             isFree: extensions.has(day),
