@@ -7,6 +7,7 @@ import { AppRegistry } from 'react-native';
 import { setInitialStatusBarSettings } from '@/base/statusBar';
 import { App } from '@/shell/App';
 import { connect } from '@/shell/connect';
+import { restartOnNewTextSize } from '@/shell/restartOnNewTextSize';
 import { push } from '@platform/push';
 import { splash } from '@platform/splash';
 
@@ -14,6 +15,7 @@ splash.keep();
 setInitialStatusBarSettings();
 push.setBackgroundHandler(async () => undefined); // the system shows the notification by itself
 connect();
+restartOnNewTextSize();
 
 AppRegistry.registerComponent('VelmoraCarvesta', () => App);
 // The generated phone projects and the browser's page start it under Expo's own name, "main".

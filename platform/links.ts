@@ -5,5 +5,4 @@ import { withoutRepeats } from './withoutRepeats';
 
 export const links: Links = {
   open: withoutRepeats((address) => void Linking.openURL(address).catch(() => undefined)),
-  canOpen: (address) => Linking.canOpenURL(address),
 };

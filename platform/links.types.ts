@@ -1,6 +1,4 @@
 export type Links = {
   /** Opens a web, telephone, mail or store address outside the application. Nobody waits for it; a failure is silent. */
   open(address: string): void;
-  /** Rejects when the phone cannot tell. */
-  canOpen(address: string): Promise<boolean>;
 };

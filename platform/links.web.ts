@@ -8,5 +8,4 @@ export const links: Links = {
     // A browser hands calls and mails to the computer only on a press of a link of its own: they are just noted.
     if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');
   }),
-  canOpen: async () => true,
 };

@@ -55,7 +55,8 @@ export const settings = {
       root,
       API_URL === standIn ? standIn : 'https://maps.googleapis.com/',
     ],
-    GOOGLE_API: [process.env.EXPO_PUBLIC_GOOGLE_API, key, 'no-key'],
+    // Without a key the phones' maps would end the application. With this one they are empty.
+    GOOGLE_API: [process.env.EXPO_PUBLIC_GOOGLE_API, key, `A${'0'.repeat(38)}`],
     APPMETRIKA_APIKEY: [
       process.env.EXPO_PUBLIC_APPMETRIKA_APIKEY,
       uuid,

@@ -1,3 +1,4 @@
+import { IS_IOS } from '@packages/scaling';
 import { statusBar } from '@platform/statusBar';
 import type { StatusBarStyle } from '@platform/statusBar.types';
 
@@ -6,5 +7,8 @@ export const setStatusBarTransparent = (style: StatusBarStyle = 'light') => stat
 
 /** For screens that are white at the top. */
 export const setStatusBarWhite = () => statusBar.setStyle('dark');
+
+/** On iPhones a screen that the navigator may detach answers for the bar itself, and always with black. */
+export const detachInactiveScreens = !IS_IOS;
 
 export const setInitialStatusBarSettings = () => setStatusBarWhite();

@@ -6,6 +6,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { LogBox } from 'react-native';
 
 import type { RouteName } from '@/base/ScreenProps';
+import { detachInactiveScreens } from '@/base/statusBar';
 import { _navigator, _navigatorPreviousRoute } from '@/navigation/NavigationService';
 import type { RouteRecord } from '@/navigation/NavigationService';
 import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
@@ -104,6 +105,7 @@ export const AppContainer = memo(function AppContainer({
     >
       <Stack.Navigator
         initialRouteName={firstRoute}
+        detachInactiveScreens={detachInactiveScreens}
         UNSTABLE_router={keepClosed}
         screenLayout={guardScreen}
         screenOptions={({ navigation, route }) => getDefaultScreenOptions(navigation, route)}

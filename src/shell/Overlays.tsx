@@ -1,5 +1,6 @@
 import { isProductionEnvironment } from '@/base/environment';
 import { loadWhenDrawn } from '@/base/loadWhenDrawn';
+import { useIsLocked } from '@/session/useIsLocked';
 import { useIsAtRest } from '@/shared/useIsAtRest';
 import { setUpdateNotNeeded } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -12,14 +13,15 @@ export function Overlays() {
   const isMinorUpdateNeeded = useAppSelector(({ appState }) => appState.isMinorUpdateNeeded);
   const isLoggerAllowed = useAppSelector(({ profile }) => profile.allowDev) || !isProductionEnvironment;
   const isAtRest = useIsAtRest();
+  const isLocked = useIsLocked();
 
   return (
     <>
       {isError && <Error />}
-      {isMinorUpdateNeeded && (
+      {isMinorUpdateNeeded && !isLocked && (
         <UpdateAppMinor closeMinorUpdateOverlay={() => dispatch(setUpdateNotNeeded())} />
       )}
-      {isLoggerAllowed && isAtRest && <LogModal />}
+      {isLoggerAllowed && isAtRest && !isLocked && <LogModal />}
     </>
   );
 }

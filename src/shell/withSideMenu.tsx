@@ -6,6 +6,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import { emptyFunction } from '@/base/emptyFunctions';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { InnerRouteName, RouteParams } from '@/base/ScreenProps';
+import { detachInactiveScreens } from '@/base/statusBar';
 import { HomeSideMenu } from '@/screens/Home/SideMenu/HomeSideMenu';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
@@ -27,6 +28,7 @@ export const withSideMenu = <Name extends InnerRouteName>(
     return (
       <Drawer.Navigator
         layout={guardFromHurry}
+        detachInactiveScreens={detachInactiveScreens}
         screenOptions={{ ...options, overlayAccessibilityLabel: getLocale('close') }}
         drawerContent={(props) => <HomeSideMenu {...props} />}
       >

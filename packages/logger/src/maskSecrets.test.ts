@@ -32,6 +32,12 @@ test('a request loses its one-time codes, an answer keeps its error codes', () =
   expect(maskSecrets({ error: { code: 401 } })).toEqual({ error: { code: 401 } });
 });
 
+test('a photo in Base64 does not fill the log', () => {
+  const photo = Buffer.alloc(3_000, 'photo').toString('base64');
+  const body = JSON.stringify({ damagePart: 'hood', damagePhotos: [photo] });
+  expect(maskSecrets({ body })).toEqual({ body: '{"damagePart":"hood","damagePhotos":["***"]}' });
+});
+
 test('everything else stays as it is, and the value itself is not touched', () => {
   const value = { url: 'https://a.example/b?size=40', token: null, text: '{odd', count: 0, day: new Date(0) };
   expect(maskSecrets(value)).toEqual(value);

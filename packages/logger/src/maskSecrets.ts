@@ -9,6 +9,8 @@ const CODE_NAME = /^(sms|verification)?code$/i;
 
 const SECRET_IN_QUERY = /([?&](?:\w*token|code|snils|inn|address)=)[^&#\s"']+/gi;
 const SECRET_IN_HEADER = /\b(Bearer|Basic)\s+[^\s"',]+/g;
+/** A photo or document in Base64. */
+const FILE = /^[\w+/:;,-]{1000,}=*$/;
 
 type MaskOptions = {
   /** The value is what a request sends. */
@@ -41,6 +43,7 @@ function maskMember(name: string, member: unknown, options: MaskOptions): unknow
 }
 
 function maskText(text: string, options: MaskOptions): string {
+  if (FILE.test(text)) return MASK;
   if (/^\s*[{[]/.test(text)) {
     try {
       return JSON.stringify(maskSecrets(JSON.parse(text), options));

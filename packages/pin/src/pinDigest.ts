@@ -15,7 +15,7 @@ export type PinDigest = {
 
 // The customer waits for this at every start, and phones work it out slowly: measure on an old one before raising it.
 // Stored records keep the cost that they were made with.
-const cost = { N: 4096, r: 8, p: 1 };
+const cost = { N: 512, r: 8, p: 1 };
 
 /** Works in short steps, between which the screen can draw. */
 async function derive(pin: string, { salt, N, r, p }: Omit<PinDigest, 'digest'>) {

@@ -4,8 +4,12 @@ import { FONT_SCALE, SCREEN_HEIGHT, SCREEN_WIDTH } from './metrics';
 export const DESIGN_WIDTH = 375;
 export const DESIGN_HEIGHT = 667;
 
-export const scaleVertical = (size = 1) => (size * SCREEN_HEIGHT) / DESIGN_HEIGHT;
-export const scaleHorizontal = (size = 1) => (size * SCREEN_WIDTH) / DESIGN_WIDTH;
+/** Sizes grow up to those of the largest phone: a tablet has more room, not larger letters. */
+const WIDTH = Math.min(SCREEN_WIDTH, 440);
+const HEIGHT = Math.min(SCREEN_HEIGHT, 956);
+
+export const scaleVertical = (size = 1) => (size * HEIGHT) / DESIGN_HEIGHT;
+export const scaleHorizontal = (size = 1) => (size * WIDTH) / DESIGN_WIDTH;
 
 /** Whole, so that a small circle is never drawn a pixel higher than wide. */
 export function scaleCircle(diameter: number) {

@@ -1,6 +1,6 @@
 import { Dimensions, Platform } from 'react-native';
 
-// Read once: a turned phone or a new font size changes nothing until the next start.
+// Read once: what changes later counts from the next start on.
 const window = Dimensions.get('window');
 
 export const IS_IOS = Platform.OS === 'ios';

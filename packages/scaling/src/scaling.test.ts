@@ -20,12 +20,17 @@ test('sizes follow the window, text stays in proportion when the system enlarges
     40, 40, 13,
   ]);
 
-  const large = loadOn({ width: 750, height: 1334, fontScale: 1.3 });
-  expect(large.scaleHorizontal(10)).toBe(20);
-  expect(large.scaleVertical(0)).toBe(0);
-  expect(large.scaleFontSize(13)).toBeCloseTo(20);
-  expect(large.scaleLineHeight(13)).toBeCloseTo(20);
-  expect(large.WIDTH_WITH_PADDING).toBe(670);
+  const slim = loadOn({ width: 300, height: 800.4, fontScale: 1.3 });
+  expect(slim.scaleHorizontal(10)).toBe(8);
+  expect(slim.scaleVertical(0)).toBe(0);
+  expect(slim.scaleFontSize(13)).toBeCloseTo(8);
+  expect(slim.scaleLineHeight(13)).toBeCloseTo(12);
+  expect(slim.WIDTH_WITH_PADDING).toBe(268);
+});
+
+test('a tablet has the sizes of a large phone, and its own width', () => {
+  const { scaleHorizontal, scaleVertical, SCREEN_WIDTH } = loadOn({ width: 1280, height: 1800 });
+  expect([scaleHorizontal(375), scaleVertical(667), SCREEN_WIDTH]).toEqual([440, 956, 1280]);
 });
 
 test.each([

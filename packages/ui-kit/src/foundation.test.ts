@@ -26,9 +26,9 @@ test.each([
 
 test('a style is scaled along its axes on a phone, and copied as it is on a web page', () => {
   const style = { height: 10, width: '50%', left: 10, margin: 8, fontSize: 14, color: 'red' };
-  const phone = loadOn({ width: 750, height: 2001 });
-  expect(phone.getMappedStyle(style)).toEqual({ ...style, height: 30, left: 20, fontSize: 28 });
-  expect(phone.getMappedStyle([style, { left: 5 }])).toMatchObject({ height: 30, left: 10 });
+  const phone = loadOn({ width: 300, height: 800.4 });
+  expect(phone.getMappedStyle(style)).toEqual({ ...style, height: 12, left: 8, fontSize: 11.2 });
+  expect(phone.getMappedStyle([style, { left: 5 }])).toMatchObject({ height: 12, left: 4 });
   expect([phone.getMappedStyle(), phone.getMappedStyle(null)]).toEqual([{}, null]);
 
   expect(loadOn({ width: 750, OS: 'web' }).getMappedStyle(style)).toEqual(style);

@@ -17,11 +17,7 @@ export function useRemoteConfig({ project }: { project: Project }) {
   /** Opens the application's page in the store. */
   function onPressUpdate() {
     const { AppStore, GooglePlay } = SERVICES[project].storeUrl;
-    const page = device.platform === 'ios' ? AppStore : GooglePlay;
-    links.canOpen(page).then(
-      () => links.open(page),
-      () => undefined,
-    );
+    links.open(device.platform === 'ios' ? AppStore : GooglePlay);
   }
 
   return { isFetching: !info, ...info, onPressUpdate };

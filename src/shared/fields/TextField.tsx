@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
     ...velmoraTextFont.VelmoraSansTextRegular,
     height: scaleHorizontal(48),
     paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: 0, // Android adds some of its own, and cuts large letters off
     borderWidth: 1,
     borderColor: APP_COLORS.VERY_LIGHT_GRAY,
     borderRadius: 8,

@@ -1,8 +1,8 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 
-import { _navigator } from '@/navigation/NavigationService';
 import { isLocked } from '@/session/isLocked';
+import { useIsLocked } from '@/session/useIsLocked';
 import { setModalOpened } from '@/store/appState/appStateSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -16,7 +16,7 @@ const OPENING_DELAY = 500;
 /** Keeps the dialog slot as `chooseDialog` wants it, and gives the name of the dialog that may be seen. */
 export function useOpenDialog(): string | null {
   const store = useStore<RootState>();
-  const locked = useSyncExternalStore(onNavigation, isLocked);
+  const locked = useIsLocked();
   const openedModal = useAppSelector(({ appState }) => appState.openedModal);
   const chosen = useAppSelector((state) => chooseDialog(state, locked));
   const hasToChange = chosen !== openedModal;
@@ -30,5 +30,3 @@ export function useOpenDialog(): string | null {
 
   return hasToChange ? null : openedModal;
 }
-
-const onNavigation = (report: () => void) => _navigator.addListener('state', report);

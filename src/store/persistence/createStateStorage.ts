@@ -72,7 +72,18 @@ export function createStateStorage() {
       newEntries[field] = entry;
       if (entry) await secureStorage.write(entryKey(field, entry), JSON.stringify(newSecrets[field]));
     }
-    await keyValueStorage.write(KEY, JSON.stringify({ ...state, auth, secretEntries: newEntries }));
+    const record = JSON.stringify({ ...state, auth, secretEntries: newEntries });
+    try {
+      await keyValueStorage.write(KEY, record);
+    } catch (failure) {
+      const isSignOut = entries.token && !token;
+      if (!isSignOut) throw failure;
+      // The storage is full. Without its secrets the old record signs nobody in; its room may do for the new one.
+      for (const field of secretFields)
+        if (entries[field]) await secureStorage.remove(entryKey(field, entries[field]));
+      await keyValueStorage.remove(KEY);
+      await keyValueStorage.write(KEY, record);
+    }
 
     secrets = newSecrets;
     entries = newEntries;

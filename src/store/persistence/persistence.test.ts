@@ -162,6 +162,21 @@ test('a sign-out outlives a restart, and so do the language and the seen onboard
   expect(sessionStorage).toHaveLength(0);
 });
 
+test('a sign-out outlives a restart when the storage is full', async () => {
+  const store = await signIn();
+  store.dispatch(setVehicleID(7));
+  await settle();
+  for (const step of ['write', 'remove'] as const)
+    jest.spyOn(keyValueStorage, step).mockRejectedValue(new Error('No space is left.'));
+  store.dispatch(logoutAndClearStore());
+  await settle();
+  jest.restoreAllMocks();
+
+  const { auth, profile } = (await start()).getState();
+  expect([auth, profile.vehicleID]).toEqual([authInitialState, '']);
+  expect(sessionStorage).toHaveLength(0);
+});
+
 test('what changed while the state was being restored is kept', async () => {
   const before = await start();
   before.dispatch(setUserLanguage('ru'));

@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useId, useLayoutEffect } from 'react';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
@@ -65,7 +65,7 @@ export function Layer({
         pointerEvents={isOpen ? 'auto' : 'none'}
         {...keepTouches}
       >
-        <FocusStart />
+        {isOpen && <FocusStart />}
         {children}
         <PressGuard />
       </Animated.View>
@@ -85,4 +85,8 @@ const keepTouches = {
 
 /** Keyboard and screen reader go on from here, unless the content takes the focus itself. */
 const FocusStart = () => <View tabIndex={-1} ref={takeFocus} />;
-const takeFocus = (view: HostInstance | null) => view?.focus();
+function takeFocus(view: HostInstance | null) {
+  if (!view) return;
+  Keyboard.dismiss(); // on phones a field of the page keeps it otherwise, and it covers what has opened
+  view.focus();
+}

@@ -91,8 +91,11 @@ export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCa
         <View style={[styles.documents, isActive && styles.activeDocuments]}>
           <CollapseBox
             docs={driving.documents}
-            onPress={(title, url) =>
-              NavigationService.navigate('OpenLink', { url: getRentDocumentUrl(url), title })
+            onPress={(typeDoc, url) =>
+              NavigationService.navigate('OpenLink', {
+                url: getRentDocumentUrl(url),
+                title: locale.getLocale(typeDoc),
+              })
             }
             onSavePress={(typeDoc, url) => void save(typeDoc, url)}
           />
