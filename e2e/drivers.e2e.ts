@@ -35,20 +35,20 @@ test('a driver is invited and removed, and a refusal is never told as a success'
   await expect(page.getByText('+7 900 741 21 24')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Добавить водителя' })).toBeHidden();
 
-  async function remove() {
+  async function remove(uncover: (row: Locator) => Promise<void>) {
     await expect(page.getByRole('dialog')).toBeHidden();
     await page.getByText('Ольга Л.').click({ trial: true }); // the page is at rest after the dialog
-    await swipeLeft(page, page.getByText('Ольга Л.'));
+    await uncover(page.getByText('Ольга Л.'));
     await press(page, 'Удалить: Ольга\u00a0Л.');
     await page.getByRole('textbox').fill('2123');
     await press(page, 'Подтвердить запрос');
   }
   await refuseOnce(page, phone, 'reservationSession/removeDriver');
-  await remove();
+  await remove((row) => swipeLeft(page, row));
   await expect(page.getByText('Возникла ошибка')).toBeVisible();
   await press(page, 'Закрыть');
   await expect(page.getByText('Ольга Л.')).toBeVisible();
-  await remove();
+  await remove((row) => row.click());
   await expect(page.getByText('Водитель удалён')).toBeVisible();
   await press(page, 'Хорошо');
   await expect(page.getByText('Ольга Л.')).toBeHidden();

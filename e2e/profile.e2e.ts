@@ -19,11 +19,11 @@ test('the e-mail is changed, and the account deleted once', async ({ page }) => 
   await openProfile(page, '+79004141101');
   const email = page.getByRole('textbox', { name: 'E-mail' });
   await email.fill('anna@mail');
-  await press(page, 'Сохранить e-mail');
-  await expect(page.getByText('Введите e-mail в виде name@example.com')).toBeVisible();
+  await press(page, /^Сохранить/);
+  await expect(page.getByText(/ в виде name@example.com/)).toBeVisible();
   await email.fill('anna@mail.ru');
-  await press(page, 'Сохранить e-mail');
-  await expect(page.getByRole('button', { name: 'Сохранить e-mail' })).toBeHidden();
+  await press(page, /^Сохранить/);
+  await expect(page.getByRole('button', { name: /^Сохранить/ })).toBeHidden();
 
   await press(page, /^Удалить аккаунт/);
   await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('anna@mail.ru');

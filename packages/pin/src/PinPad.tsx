@@ -80,9 +80,11 @@ export function PinPad({
 
   return (
     <View style={[styles.container, containerStyle]}>
-      <Title title={title} titleStyle={titleStyle} />
+      <View style={styles.above}>
+        <Title title={title} titleStyle={titleStyle} />
+      </View>
       <NumPadPanel {...panel} {...keys} pin={pin} pinMaxLength={pinMaxLength} refusals={refusals} />
-      {children}
+      <View style={styles.below}>{children}</View>
     </View>
   );
 }
@@ -90,9 +92,11 @@ export function PinPad({
 const styles = StyleSheet.create({
   container: {
     flex: 1,
-    justifyContent: 'center',
     gap: scaleVertical(24),
     paddingHorizontal: scaleHorizontal(16),
     backgroundColor: APP_COLORS.WHITE,
   },
+  // The keys stay in the middle, whatever stands round them: pads follow each other.
+  above: { flex: 1, justifyContent: 'flex-end' },
+  below: { flex: 1 },
 });

@@ -72,7 +72,7 @@ export const common = {
   try_later: { en: 'Try later', ru: 'Попробовать позже' },
   month_short_with_dot: { en: 'month', ru: 'мес.' },
   message_to_customer: { en: 'Message sent', ru: 'Сообщение отправлено' },
-  message_to_customer_text: { en: 'Thank you for your message! We will reply to the e-mail you gave when you registered.', ru: 'Спасибо за обращение! Мы ответим на e-mail, который вы указали при регистрации.' },
+  message_to_customer_text: { en: 'Thank you for your message! We will reply to the e‑mail you gave when you registered.', ru: 'Спасибо за обращение! Мы ответим на e‑mail, который вы указали при регистрации.' },
   park_in_dc: { en: 'Park in the permitted area', ru: 'Припаркуйтесь в разрешённой зоне' },
   to_the_drive: { en: 'My rides', ru: 'Мои поездки' },
   rent_is_active: { en: 'You already have an active subscription at the moment', ru: 'У вас уже есть активная подписка.' },

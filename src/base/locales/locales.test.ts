@@ -37,6 +37,10 @@ test('no word mixes letters that look alike', () => {
   expect(findKeys(({ ru }) => /[а-яё][a-z]|[a-z][а-яё]/i.test(ru))).toEqual([]);
 });
 
+test('"e-mail" has a hyphen that never ends a line', () => {
+  expect(findKeys(({ en, ru }) => /e-mail/.test(en + ru))).toEqual([]);
+});
+
 // The compiler checks the keys that stand in the code. These are made of what the backend sends.
 test('names from the backend have texts', () => {
   const cityNames = [...Object.keys(REGIONS), ...cities.map(({ name }) => name)];

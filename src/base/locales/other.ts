@@ -267,7 +267,7 @@ export const other = {
   REQUEST_CHANGE_PRICE: { en: 'Tariff change', ru: 'Изменение тарифа' },
   END_COUNTRY: { en: 'End of the Country rent', ru: 'Завершение аренды Country' },
   bonuses: { en: 'Bonuses', ru: 'Бонусы' },
-  your_email_for_connection: { en: 'Your e-mail for contact', ru: 'Ваш e-mail для связи' },
+  your_email_for_connection: { en: 'Your e‑mail for contact', ru: 'Ваш e‑mail для связи' },
   tireRepairBannerTitle: { en: 'Time to change the tires', ru: 'Пора менять шины' },
   tireRepairBannerDescription: { en: 'Book a tire fitting at your dealership.', ru: 'Запишитесь на шиномонтаж в своём дилерском центре.' },
   tireRepairBannerButton: { en: 'Book', ru: 'Записаться' },

@@ -69,11 +69,11 @@ function CancelButton({ vehicle }: { vehicle: PreBookedVehicle }) {
         title={getLocale('cancellation')}
         // Nobody should take it for the rent that is running.
         text={`${printCar(vehicle)}\n${getLocale('cancellation_text_without_fine')}`}
-        buttonText={getLocale('to_cancel_subscribe')}
+        buttonText={getLocale('close_window')}
         loading={isCancelling}
-        onButtonPress={cancel}
-        transparentButtonText={getLocale('close_window')}
-        onTransparentButtonPress={close}
+        onButtonPress={close}
+        transparentButtonText={getLocale('to_cancel_subscribe')}
+        onTransparentButtonPress={cancel}
       />
       <ModalWindow
         modalVisible={dialog === 'failure'}

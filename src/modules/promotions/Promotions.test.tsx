@@ -65,11 +65,23 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('without a game in the customer’s list nothing is asked', async () => {
-  const { count } = await open('CanJoin', { 'promo/getPromoUser': [] });
-  await waitFor(() => expect(count('getPromoUser')).toBe(1));
-  await act(() => new Promise((go) => setTimeout(go, 50)));
-  expect(count('new-year')).toBe(0);
+test.each([
+  ['is empty', []],
+  ['does not come', loseConnection],
+])('a winner finds the prize though the list of promotions %s', async (_case, promotions) => {
+  await open('WaitCompletion', { 'promo/getPromoUser': promotions });
+  expect(await screen.findByText('You won!')).toBeTruthy();
+});
+
+test.each([
+  ['before the game begins, the way to the gift', 'AWAIT', /Claim the prize/],
+  ['then the game itself', 'STARTED', 'Violations'],
+])('a new driver who has joined sees %s', async (_case, statusGame, text) => {
+  await open('Created', {
+    [`${PROMO}/check-flow/7`]: { newUser: true },
+    [`${PROMO}/game-status`]: gameStatus({ statusGame }),
+  });
+  expect(await screen.findByText(text)).toBeTruthy();
 });
 
 test('a new driver joins once, and finds the way back to a gift that is not claimed yet', async () => {
@@ -77,6 +89,7 @@ test('a new driver joins once, and finds the way back to a gift that is not clai
   const { count } = await open(status, {
     [`${PROMO}/check-status/7`]: () => ({ status }),
     [`${PROMO}/check-flow/7`]: { newUser: true },
+    [`${PROMO}/game-status`]: gameStatus({ statusGame: 'AWAIT' }),
     [`${PROMO}/join`]: () => {
       status = 'Created';
       return { status: 'ok' };

@@ -27,24 +27,26 @@ export function PeriodCard({ period, isOffered, isDisabled, isPale, onPress }: P
   const { getLocale } = useLocale();
   const { pricePeriod, min_price, sale } = period;
   const { duration } = pricePeriod;
-  const faded = !isOffered && styles.faded;
+  const isUnavailable = isPale || !isOffered;
+  const color = isUnavailable ? APP_COLORS.GREY_4 : APP_COLORS.MAIN_DARK;
+  const colorOnGround = isUnavailable ? APP_COLORS.TEXT_DARK_GRAY_3 : APP_COLORS.WHITE;
   return (
-    <Card disabled={isDisabled} style={[styles.card, isPale && styles.faded]} onPress={onPress}>
-      <View style={faded}>
-        <TextVelmora font="VelmoraSansHeadMedium" size={48} lineHeight={50}>
+    <Card disabled={isDisabled} style={styles.card} onPress={onPress}>
+      <View>
+        <TextVelmora font="VelmoraSansHeadMedium" size={48} lineHeight={50} color={color}>
           {duration}
         </TextVelmora>
-        <TextVelmora font="VelmoraSansHeadRegular" size={24} lineHeight={30}>
+        <TextVelmora font="VelmoraSansHeadRegular" size={24} lineHeight={30} color={color}>
           {declOfNum(duration, getLocalizedDeclMonths())}
         </TextVelmora>
       </View>
-      <Ground duration={duration} />
-      <TextVelmora look="cardTitle" color={APP_COLORS.WHITE} style={styles.price}>
+      <Ground colors={isUnavailable ? PALE : (GRADIENTS[duration] ?? GRADIENTS[1])} />
+      <TextVelmora look="cardTitle" color={colorOnGround} style={styles.price}>
         {isOffered ? (
           <>
             {duration === 12 && `${getLocale('from')}${NBSP}`}
             {printPrice(min_price)}
-            <TextVelmora font="VelmoraSansTextRegular" size={10} color={APP_COLORS.WHITE}>
+            <TextVelmora font="VelmoraSansTextRegular" size={10} color={colorOnGround}>
               {` /${NBSP}${getLocale('a_month')}`}
             </TextVelmora>
           </>
@@ -52,15 +54,13 @@ export function PeriodCard({ period, isOffered, isDisabled, isPale, onPress }: P
           getLocale('no_offers')
         )}
       </TextVelmora>
-      {sale && <SaleMark style={[styles.sale, faded]} />}
+      {sale && !isUnavailable && <SaleMark style={styles.sale} />}
     </Card>
   );
 }
 
-/** The longer the time, the deeper the blue. */
-function Ground({ duration }: { duration: number }) {
-  const [from, to] = GRADIENTS[duration] ?? GRADIENTS[1];
-  const id = `period${duration}`;
+function Ground({ colors: [from, to] }: { colors: readonly [string, string] }) {
+  const id = `period${from}`;
   return (
     <Svg viewBox="0 0 162 96" style={styles.ground}>
       <Defs>
@@ -74,12 +74,14 @@ function Ground({ duration }: { duration: number }) {
   );
 }
 
+/** The longer the time, the deeper the blue. */
 const GRADIENTS: Record<number, readonly [string, string]> = {
   1: ['#02A0C8', '#0089AD'],
   3: ['#0092B8', '#007A9C'],
   6: ['#2F7FA8', '#2F5688'],
   12: ['#2F5688', '#002C5F'],
 };
+const PALE = [APP_COLORS.VERY_LIGHT_PINK, APP_COLORS.VERY_LIGHT_PINK] as const;
 
 const styles = StyleSheet.create({
   card: {
@@ -89,7 +91,6 @@ const styles = StyleSheet.create({
     borderRadius: scaleHorizontal(8),
     overflow: 'hidden',
   },
-  faded: { opacity: 0.6 },
   ground: {
     position: 'absolute',
     right: 0,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -122,13 +122,11 @@ export function DealershipChoice({
         onMapReady={() => setIsMapReady(true)}
         data={pins}
         renderMarker={(dealership) => (
-          <UserMarker
+          <Pin
             key={dealership.last_id}
-            id={`${dealership.enum}${dealership.details?.vehicles_count}`}
-            coordinate={dealership.location}
-            accessibilityLabel={dealership.rus_name}
+            dealership={dealership}
             isChosen={dealership === dealerships?.[selectedParkIndex]}
-            onPress={() => onPinPress(dealership)}
+            onPress={onPinPress}
           />
         )}
       />
@@ -148,6 +146,26 @@ export function DealershipChoice({
     </View>
   );
 }
+
+type PinProps = {
+  dealership: NearDealership;
+  isChosen: boolean;
+  onPress: (dealership: NearDealership) => void;
+};
+
+const Pin = memo(
+  ({ dealership, isChosen, onPress }: PinProps) => (
+    <UserMarker
+      id={`${dealership.enum}${dealership.details?.vehicles_count}`}
+      coordinate={dealership.location}
+      accessibilityLabel={dealership.rus_name}
+      isChosen={isChosen}
+      onPress={() => onPress(dealership)}
+    />
+  ),
+  // What a press does changes only together with these, as for the rows of the list.
+  (before, now) => before.dealership === now.dealership && before.isChosen === now.isChosen,
+);
 
 const HINTS = { near: null, far: 'far_from_dealerships', unknown: 'distances_from_centre' } as const;
 

@@ -80,7 +80,7 @@ export function DealershipList({
           isShown(dealership) && (
             <DealershipRow
               key={dealership.last_id}
-              ref={(row) => {
+              rowRef={(row) => {
                 const key = getItemCardRefKey(index);
                 if (row) itemsCardRef.current.set(key, row);
                 else itemsCardRef.current.delete(key);

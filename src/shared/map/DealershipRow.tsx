@@ -1,4 +1,5 @@
 import Check from 'lucide-react-native/icons/check';
+import { memo } from 'react';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostInstance } from 'react-native';
@@ -15,7 +16,8 @@ import { scaleHorizontal } from '@packages/scaling';
 import type { NearDealership } from './dealershipRules';
 
 type DealershipRowProps = {
-  ref?: Ref<HostInstance>;
+  /** By another name than `ref`, which would have React draw the row whenever a new function comes. */
+  rowRef?: Ref<HostInstance>;
   dealership: NearDealership;
   /** Its place among all dealerships, the nearest being 1. */
   number: number;
@@ -25,11 +27,21 @@ type DealershipRowProps = {
   children?: ReactNode;
 };
 
-export function DealershipRow({ ref, dealership, number, isChosen, onPress, children }: DealershipRowProps) {
+export const DealershipRow = memo(
+  Row,
+  // What a press does changes only together with these. There are many rows, and each press draws the list anew.
+  (before, now) =>
+    before.dealership === now.dealership &&
+    before.number === now.number &&
+    before.isChosen === now.isChosen &&
+    before.children === now.children,
+);
+
+function Row({ rowRef, dealership, number, isChosen, onPress, children }: DealershipRowProps) {
   const { getLocale } = useLocale();
   const color = isChosen ? APP_COLORS.VELMORA_BLUE : APP_COLORS.MAIN_DARK;
   return (
-    <View ref={ref} style={styles.item}>
+    <View ref={rowRef} style={styles.item}>
       <Touchable accessibilityState={{ selected: isChosen }} style={styles.row} onPress={onPress}>
         <View style={styles.tick}>
           {isChosen && <Icon of={Check} size={16} color={APP_COLORS.VELMORA_BLUE} />}

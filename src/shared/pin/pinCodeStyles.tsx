@@ -6,7 +6,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { APP_CARVESTA_COLORS } from '@/base/look/newerPalettes';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import { useLocale } from '@packages/localisation';
-import { scaleFontSize, SCREEN_HEIGHT, SCREEN_WIDTH } from '@packages/scaling';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@packages/scaling';
 
 import { Icon } from '../Icon';
 
@@ -27,12 +27,7 @@ export const pinCodeStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: APP_COLORS.WHITE },
   nav: { flexDirection: 'row', height: getDefaultHeaderHeight(windowSize, false, 0) },
   container: {},
-  // Titles of one and of two lines leave the keys in the same place.
-  title: {
-    ...velmoraTextFont.VelmoraSansTextRegular,
-    height: scaleFontSize(52),
-    color: APP_COLORS.MAIN_DARK,
-  },
+  title: { ...velmoraTextFont.VelmoraSansTextRegular, color: APP_COLORS.MAIN_DARK },
   dotsContainer: {},
   dotsItem: {},
   numPadItem: { borderWidth: 1, borderColor: APP_CARVESTA_COLORS.PIN_AUTH_DEFAULT },

@@ -14,7 +14,7 @@ type PromotionCardsProps = {
   /** Where the customer stands in the game, from their list of promotions. */
   ident: string;
   /** Where the car stands in it, once that is known. */
-  game?: { status?: string; isNew: boolean };
+  game?: { status: string; isNew: boolean; hasGiftToClaim: boolean };
   sessionParams: { simId: string; vehicleId: number };
 };
 
@@ -23,14 +23,13 @@ export function PromotionCards({ ident, game, sessionParams }: PromotionCardsPro
   const promotions = useAppSelector(({ profile }) => profile.promotions);
   if (!game) return <AwaitedCard ident={ident} />;
 
-  const { status, isNew } = game;
-  if (!status || !Object.hasOwn(NEW_YEAR_GAME_STATUSES_2021, status)) return null;
+  const { status, isNew, hasGiftToClaim } = game;
+  if (!Object.hasOwn(NEW_YEAR_GAME_STATUSES_2021, status)) return null;
 
-  const { CanJoin, Created } = NEW_YEAR_GAME_STATUSES_2021;
+  const { CanJoin } = NEW_YEAR_GAME_STATUSES_2021;
   const ownGame = {
     promo: PROMOTIONS.NEW_YEAR_GAME,
-    // A new driver gets the gift at once. Whoever has joined for it and left before the claim finds the way back here.
-    ident: isNew && status === Created ? CanJoin : status,
+    ident: hasGiftToClaim ? CanJoin : status,
     joinPromo: status === CanJoin,
     isNew,
     vehicleId: sessionParams.vehicleId,

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { memo, useDeferredValue, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -32,28 +32,26 @@ const STREET_ZOOM = 17;
 const FLIGHT = { duration: 1000 };
 
 /** The dealerships that have the car in front. */
-export function RentCountryMapClustered({
-  dealerships,
-  customer,
-  onPressMarker,
-}: RentCountryMapClusteredProps) {
+export function RentCountryMapClustered(props: RentCountryMapClusteredProps) {
+  // The page before empties the choice while this one still slides away.
+  const model = useKept(useAppSelector((state) => state.mapCountry.selectedModel?.enum));
+  // The cards go first: the map follows as soon as the phone has time.
+  return <Suppliers model={useDeferredValue(model)} {...props} />;
+}
+
+type SuppliersProps = RentCountryMapClusteredProps & { model?: string };
+
+const Suppliers = memo(({ model, dealerships, customer, onPressMarker }: SuppliersProps) => {
   const map = useRef<ClusteredMapHandle<CountryDealershipOnMap>>(null);
   const [isMapReady, setIsMapReady] = useState(false);
   const [initialRegion] = useState(() => ({ ...USER_DEFAULT_REGION, ...CITY }));
 
-  // The page before empties the choice while this one still slides away.
-  const model = useKept(useAppSelector((state) => state.mapCountry.selectedModel?.enum));
   const chosenId = useAppSelector((state) => state.mapCountry.selectedDealershipId);
-  // The cards go first: the markers follow as soon as the phone has time.
-  const shownModel = useDeferredValue(model);
 
   // Lists stay the same as long as nothing in them changes: the map sorts its markers anew for each new one. And
   // each dealership stays the same for all models, so that its marker need not be drawn again.
   const places = useMemo(() => transformDealershipsLocation(dealerships), [dealerships]);
-  const suppliers = useMemo(
-    () => (shownModel ? filterDealershipsByCar(places, shownModel) : []),
-    [places, shownModel],
-  );
+  const suppliers = useMemo(() => (model ? filterDealershipsByCar(places, model) : []), [places, model]);
   // The chosen one stands by itself, so that no cluster ever swallows it.
   const others = useMemo(() => suppliers.filter(({ _id }) => _id !== chosenId), [suppliers, chosenId]);
   const chosen = suppliers.find(({ _id }) => _id === chosenId);
@@ -82,7 +80,7 @@ export function RentCountryMapClustered({
   const supplierIds = suppliers.map(({ _id }) => _id).join();
   useEffect(() => {
     if (isMapReady) showSuppliers();
-  }, [isMapReady, shownModel, supplierIds]);
+  }, [isMapReady, model, supplierIds]);
 
   function press({ _id, location }: CountryDealershipOnMap) {
     if (onPressMarker(_id)) map.current?.animateCamera({ center: location, zoom: STREET_ZOOM }, FLIGHT);
@@ -117,4 +115,4 @@ export function RentCountryMapClustered({
       )}
     </>
   );
-}
+});

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -24,15 +24,17 @@ export function RentCountryMapModelsCarousel({ bonusMileage }: { bonusMileage?: 
   const { models, onChangeModel } = use(RentCountryMapContext);
   // The page before empties the choice while this one still slides away.
   const selectedModelId = useKept(useAppSelector((state) => state.mapCountry.selectedModelId));
-  const inFront = Math.max(
+  const chosen = Math.max(
     0,
     models.findIndex(({ _id }) => _id === selectedModelId),
   );
+  // The row glides meanwhile: its cards change when the phone has time.
+  const inFront = useDeferredValue(chosen);
 
   const { place, swipe, bringToFront } = useSwipe({
     count: models.length,
     slideWidth: WIDTH,
-    first: inFront,
+    first: chosen,
     onChosen: onChangeModel,
   });
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: -place.get() * WIDTH }] }));

@@ -33,9 +33,7 @@ export function PassportIntroduction({ label, badge }: PassportIntroductionProps
       </TextVelmora>
       {badgeText && (
         <View style={styles.badge}>
-          <TextVelmora look="pill" color={APP_COLORS.WHITE}>
-            {badgeText}
-          </TextVelmora>
+          <TextVelmora look="pill">{badgeText}</TextVelmora>
         </View>
       )}
     </View>
@@ -48,6 +46,6 @@ const styles = StyleSheet.create({
   badge: {
     paddingHorizontal: scaleHorizontal(8),
     borderRadius: scaleHorizontal(12),
-    backgroundColor: APP_COLORS.FIRE_RED_3,
+    backgroundColor: APP_COLORS.VERY_LIGHT_PINK,
   },
 });

@@ -2,7 +2,7 @@ import type { RefusalRecord } from '@/api/answers';
 import type { AppDispatch } from '@/store/RootState';
 import { deleteUserAccount, loadCustomer } from '@packages/customer-profile';
 import { isFetchResponseError, netRouterAuth } from '@packages/identity';
-import { fetchAPIRef } from '@packages/request';
+import { FETCH_API_CONNECTION_REFUSED_ERROR, fetchAPIRef } from '@packages/request';
 
 import { getSortedTickets } from './getSortedTickets';
 
@@ -14,12 +14,14 @@ export const requestAccountDeletion =
     return answer;
   };
 
+const { statusCode: TIMED_OUT } = FETCH_API_CONNECTION_REFUSED_ERROR;
+
 async function send(email: string, lastDigits: string): Promise<boolean | RefusalRecord | undefined> {
   const { fetchAPIData, customRequestParams } = deleteUserAccount(email, lastDigits);
   const outcome = await fetchAPIRef?.(fetchAPIData, customRequestParams, false);
   const code = outcome && 'statusCode' in outcome ? outcome.statusCode : undefined;
   if (code === 200 || code === 201) return true;
-  if (!code) return wasTaken();
+  if (!code || code === TIMED_OUT || code >= 500) return wasTaken();
 
   const refusal = await netRouterAuth(outcome ?? null);
   return isFetchResponseError(refusal) ? { code, message: refusal.message } : undefined;

@@ -27,10 +27,10 @@ test('a new e-mail counts only with the yes of the service', async () => {
   const field = await screen.findByDisplayValue('old@mail.ru');
   await userEvent.clear(field);
   await userEvent.type(field, 'new@mail.ru');
-  await press('Save e-mail');
-  expect(await screen.findByText(/could not save this e-mail/)).toBeTruthy();
+  await press(/^Save/);
+  expect(await screen.findByText(/could not save this/)).toBeTruthy();
   expect(screen.getByDisplayValue('new@mail.ru')).toBeTruthy();
-  expect(screen.getByRole('button', { name: 'Save e-mail' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Save/ })).toBeTruthy();
 });
 
 test.each([
@@ -54,16 +54,17 @@ test.each([
 });
 
 test.each([
-  ['arrived', [ticket], /Your request has been sent/],
-  ['was lost too', [], /Something went wrong/],
-])('when the answer to the deletion is lost and the request %s', async (_case, ticketsAfter, text) => {
+  ['is lost and the request arrived', loseConnection, [ticket], /Your request has been sent/],
+  ['comes too late', () => new Response('', { status: 408 }), [ticket], /Your request has been sent/],
+  ['is lost, as the request was', loseConnection, [], /Something went wrong/],
+])('when the answer to the deletion %s', async (_case, answer, ticketsAfter, text) => {
   let tickets: object[] = [];
   const { sent } = await openProfile({
     'master-user/customer/tickets': () => tickets,
     'master-user/customer': ({ contactEmail }: { contactEmail?: string }) => {
       if (!contactEmail) return customer;
       tickets = ticketsAfter;
-      return loseConnection();
+      return answer();
     },
   });
   await press(/^Delete my account/);

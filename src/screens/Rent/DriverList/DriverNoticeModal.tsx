@@ -5,9 +5,9 @@ import { formatPhone } from '@/base/formatPhone';
 import { getShortUserName } from '@/base/getShortUserName';
 import { NBSP } from '@/base/NBSP';
 import { stringTemplateParser } from '@/base/stringTemplateParser';
-import { renderVehicleLicense } from '@/modules/zentrik/renderVehicleLicense';
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
+import { printPlate } from '@/shared/texts/printPlate';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
@@ -59,7 +59,7 @@ export function DriverNoticeModal({
       <TextVelmora style={alternativeModalContentStyles.modalText}>
         {stringTemplateParser(getLocale(text), {
           driverName: getShortUserName(driver),
-          vehicleLicense: renderVehicleLicense(license ?? ''),
+          vehicleLicense: printPlate(license ?? ''),
         })}
       </TextVelmora>
     </AlternativeModal>

@@ -20,7 +20,7 @@ type DriverRowProps = {
   onDelete: () => void;
 };
 
-/** A swipe to the left uncovers the way to take the driver off the rent. */
+/** A press, or a swipe to the left, uncovers the way to take the driver off the rent. */
 export function DriverRow({ name, children, onOpened, onDelete }: DriverRowProps) {
   const { text: label } = useLocale('delete');
   const row = useRef<SwipeableMethods>(null);
@@ -37,7 +37,8 @@ export function DriverRow({ name, children, onOpened, onDelete }: DriverRowProps
         </Touchable>
       )}
     >
-      {children}
+      {/* While the row is open, its next press closes it and doesn't arrive here. */}
+      <Touchable onPress={() => row.current?.openRight()}>{children}</Touchable>
     </ReanimatedSwipeable>
   );
 }

@@ -16,13 +16,14 @@ export function RentFigures({ driving }: { driving: Driving }) {
   const navigation = useNavigation();
   const { getLocale } = useLocale();
   const { mileage, fuel, device } = driving;
-  const isOverLimit = (mileage?.real ?? 0) > (mileage?.payed ?? 0);
+  const extra = (mileage?.real ?? 0) - (mileage?.payed ?? 0);
+  const isOverLimit = extra > 0;
   const serviceDistance = getServiceDistance(device?.mileage);
   return (
     <View style={styles.tiles}>
       <FuncBlock
         titleText={getLocale(isOverLimit ? 'mileage_extra' : 'available_mileage')}
-        dataText={modifyNumberWithDelimiters(mileage?.available)}
+        dataText={modifyNumberWithDelimiters(isOverLimit ? extra : mileage?.available)}
         dataTextExt={getLocale('km')}
         additionalText={isOverLimit ? getLocale('pay_price_per_km') : undefined}
         danger={isOverLimit}
