@@ -42,8 +42,3 @@ require('react-native-web/asset-registry').registerAsset({
   height: 1,
 });
 require('fake-indexeddb/auto');
-
-// Parameters of routes hold functions here, and a busy machine is slow. Each would be told in a hundred lines.
-const isKnown = /^Non-serializable values|Middleware took \d+ms/;
-const { warn } = console;
-console.warn = (...words) => isKnown.test(words[0]) || warn.apply(console, words);

@@ -30,6 +30,8 @@ export function Camera({ ref, position, isActive, isTorchOn = false, style, onIn
         isActive={isActive}
         torchMode={isActive && isTorchOn ? 'on' : 'off'}
         orientationSource="interface"
+        // Android would mirror the photos of the front camera, and nobody could read a document on them.
+        mirrorMode="off"
         enableNativeZoomGesture
         style={style}
         onConfigured={onInitialized}

@@ -11,7 +11,7 @@ export function ToastHost({ textStyle }: { textStyle?: TextStyle }) {
   const message = useSyncExternalStore(toast.subscribe, toast.getShown);
   const { keyboardHeight } = useKeyboard();
   return (
-    <View style={[styles.place, { bottom: 64 + keyboardHeight }]} pointerEvents="none">
+    <View style={[styles.place, { bottom: 64 + keyboardHeight }]} pointerEvents="none" aria-live="polite">
       {message && (
         <Animated.View
           key={message.text}

@@ -18,7 +18,10 @@ export const files: Files = {
   readBase64: (path) => fs.readFile(path, 'base64'),
   write: (path, text) => fs.writeFile(path, text, 'utf8'),
   append: async (path, text) => void (await fs.appendFile(path, text, 'utf8')),
-  copy: async (from, to) => void (await fs.cp(from, to)),
+  async copy(from, to) {
+    await fs.unlink(to).catch(() => undefined); // iOS copies onto nothing that is there
+    await fs.cp(from, to);
+  },
   remove: (path) => fs.unlink(path),
   getUri: async (path) => `file://${path}`,
 };

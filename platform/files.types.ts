@@ -14,8 +14,9 @@ export type Files = {
   write(path: string, text: string): Promise<void>;
   /** Makes the file when it is missing. */
   append(path: string, text: string): Promise<void>;
+  /** Takes the place of what is there. */
   copy(from: string, to: string): Promise<void>;
-  /** Removes a file, or a folder with its content; rejects when nothing is there. */
+  /** Removes a file, or a folder with its content. May reject when nothing is there. */
   remove(path: string): Promise<void>;
   /** The file's address for pictures and uploads. Ask for it anew after each start of the application. */
   getUri(path: string): Promise<string>;

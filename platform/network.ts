@@ -1,7 +1,17 @@
-import { fetch } from '@react-native-community/netinfo';
+import { fetch, refresh } from '@react-native-community/netinfo';
 
 import type { Network } from './network.types';
 
+const STEP = 100;
+
 export const network: Network = {
-  isConnected: async () => (await fetch()).isConnected === true,
+  async isConnected() {
+    let state = await fetch();
+    // A phone that has just started the application looks for its network, which is "unknown" until then.
+    for (let waited = 0; state.type === 'unknown' && waited < 1000; waited += STEP) {
+      await new Promise((resolve) => setTimeout(resolve, STEP));
+      state = await refresh();
+    }
+    return state.type === 'unknown' || state.isConnected === true;
+  },
 };

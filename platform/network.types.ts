@@ -1,4 +1,4 @@
 export type Network = {
-  /** False also when the phone cannot tell. */
+  /** True also when the phone can't tell: then a request will. */
   isConnected(): Promise<boolean>;
 };

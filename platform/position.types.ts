@@ -8,9 +8,14 @@ export type PositionOptions = {
   maximumAge?: number;
 };
 
+export type PermissionReason = { title: string; message: string };
+
 export type Position = {
-  /** Asks an Android customer for the precise position, after `reason` if the system wants one. True elsewhere: iOS asks by itself. */
-  requestPermission(reason?: { title: string; message: string }): Promise<boolean>;
+  /**
+   * Asks the customer, unless the system knows the answer. Needed before the others, and before a map that shows
+   * them. `reason` is for whoever has refused once and may be asked again, which only Android allows.
+   */
+  requestPermission(reason?: PermissionReason): Promise<boolean>;
   /** Rejects when the position is refused, unknown or late. */
   getCurrent(options?: PositionOptions): Promise<Coordinates>;
   /** Reports every move until the returned function is called. Failures are silent. */

@@ -15,6 +15,7 @@ import {
   unregisterDeviceForRemoteMessages,
   unsubscribeFromTopic,
 } from '@react-native-firebase/messaging';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 import { orElse } from './orElse';
 import type { Push, PushMessage } from './push.types';
@@ -24,7 +25,12 @@ const nothing = () => undefined;
 // Without its native half, or without a configured project, the package throws from every call.
 export const push: Push = {
   getPermission: async () => hasPermission(getMessaging()),
-  requestPermission: async () => requestPermission(getMessaging()),
+  async requestPermission() {
+    if (Platform.OS === 'ios') return requestPermission(getMessaging());
+    // The package asks nobody on Android, where the system has had a question of its own since version 13.
+    await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
+    return hasPermission(getMessaging());
+  },
   registerDevice: async () => registerDeviceForRemoteMessages(getMessaging()),
   isRegistered: () => orElse(false, () => isDeviceRegisteredForRemoteMessages(getMessaging())),
   unregisterDevice: async () => unregisterDeviceForRemoteMessages(getMessaging()),

@@ -6,10 +6,8 @@ import type { ResizePhoto } from './resizePhoto.types';
 const toUri = (source: string) => (source.includes('://') ? source : `file://${source}`);
 
 export const resizePhoto: ResizePhoto = async (source, maxWidth, maxHeight) => {
-  const work = ImageManipulator.manipulate(toUri(source));
-  const { width, height } = await work.renderAsync();
-  const scale = Math.min(1, maxWidth / width, maxHeight / height);
-  const picture = await work.resize({ width: width * scale, height: height * scale }).renderAsync();
+  // Read at this size at once: a whole shot would fill the memory of a cheap phone.
+  const picture = await ImageManipulator.manipulate(toUri(source), { maxWidth, maxHeight }).renderAsync();
   const { uri } = await picture.saveAsync({ compress: 1, format: SaveFormat.JPEG });
 
   const path = decodeURI(uri.replace('file://', ''));

@@ -12,13 +12,10 @@ const steps = {
 
   lint: async () => (await run('oxlint', [])) && run('oxfmt', ['--check']),
 
-  async unit() {
-    const isGood = await run('jest', ['--json', `--outputFile=${join(results, 'unit.json')}`]);
-    const report = readResults('unit.json');
-    count.passed += report?.numPassedTests ?? 0;
-    count.failed += report ? report.numFailedTests + report.numRuntimeErrorTestSuites : 1;
-    return isGood;
-  },
+  unit: () => runJest('unit'),
+
+  /** As Android and as iOS, with everything but what is native. */
+  'phone-tests': () => runJest('phone-tests', '--config', 'jest.phones.js'),
 
   async journeys() {
     const pages = join(results, 'pages');
@@ -37,13 +34,22 @@ const steps = {
     return isGood;
   },
 
-  phones: () => run('node', ['scripts/phones.mjs']),
+  'phone-builds': () => run('node', ['scripts/phones.mjs']),
 };
+
+async function runJest(step, ...args) {
+  const file = `${step}.json`;
+  const isGood = await run('jest', [...args, '--json', `--outputFile=${join(results, file)}`]);
+  const report = readResults(file);
+  count.passed += report?.numPassedTests ?? 0;
+  count.failed += report ? report.numFailedTests + report.numRuntimeErrorTestSuites : 1;
+  return isGood;
+}
 
 const named = process.argv.slice(2);
 const stranger = named.find((name) => !(name in steps));
 if (stranger) stop(`There is no step "${stranger}". The steps are ${Object.keys(steps).join(', ')}.`);
-const chosen = named.length ? named : ['types', 'lint', 'unit', 'journeys'];
+const chosen = named.length ? named : ['types', 'lint', 'unit', 'phone-tests', 'journeys'];
 
 await installPackages();
 const chromium = chosen.includes('journeys') && findChromium();

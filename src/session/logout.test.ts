@@ -2,8 +2,10 @@ import { login } from '@/store/auth/authSlice';
 import { store } from '@/store/store';
 import { deviceLanguageCode } from '@packages/localisation';
 import { sleep } from '@packages/ui-kit/sleep';
+import { files } from '@platform/files';
 import { push } from '@platform/push';
 
+import { SHARED_DOCUMENTS } from './documentFiles';
 import { logout } from './logout';
 
 test('a sign-out forgets the customer at once, and stops the messages even when the push service fails', async () => {
@@ -18,4 +20,14 @@ test('a sign-out forgets the customer at once, and stops the messages even when 
   await sleep(20);
   expect(unsubscribed).toHaveBeenCalledWith('language_ru');
   expect(deleted).toHaveBeenCalled();
+});
+
+test('documents that the customer has read or shared go with the sign-out', async () => {
+  const picture = { name: 'car.jpg', path: `${files.cacheFolder}/car.jpg` };
+  const documents = [`${files.cacheFolder}/contract.pdf`, `${SHARED_DOCUMENTS}/act.pdf`];
+  for (const path of [picture.path, ...documents]) await files.write(path, 'content');
+
+  logout();
+  await sleep(20);
+  expect(await files.list(files.cacheFolder)).toEqual([picture]);
 });

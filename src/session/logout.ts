@@ -5,10 +5,13 @@ import { store } from '@/store/store';
 import { deleteFirebaseToken, unsubscribeFromFirebaseTopicForDeviceLanguage } from '@packages/analytics';
 import { deviceLanguageCode } from '@packages/localisation';
 
+import { removeDocuments } from './documentFiles';
+
 /** Makes the phone forget the customer, who goes on as a guest. The backend is not told. */
 export function logout(route: RouteName = 'HomeDrawer') {
   store.dispatch(logoutAndClearStore());
   stopPushMessages();
+  removeDocuments().catch(() => undefined); // there is no folder before the first document
   NavigationService.reset<never>(route, {});
 }
 

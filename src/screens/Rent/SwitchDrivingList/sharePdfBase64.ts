@@ -1,3 +1,4 @@
+import { SHARED_DOCUMENTS } from '@/session/documentFiles';
 import { logError } from '@packages/logger';
 import { downloadFile } from '@platform/downloadFile';
 import { files } from '@platform/files';
@@ -17,8 +18,8 @@ export async function sharePdfBase64(document: SharedDocument): Promise<boolean>
   const file = getFilePath(document);
   try {
     // An application that was given the last document may have read it after the sheet had closed. By now it has.
-    await files.remove(FOLDER).catch(() => undefined);
-    await files.makeFolder(FOLDER);
+    await files.remove(SHARED_DOCUMENTS).catch(() => undefined);
+    await files.makeFolder(SHARED_DOCUMENTS);
     await downloadFile(document.path, file);
     await share.file(file);
   } catch (failure) {
@@ -30,11 +31,9 @@ export async function sharePdfBase64(document: SharedDocument): Promise<boolean>
   return true;
 }
 
-const FOLDER = `${files.cacheFolder}/documents`;
-
 /** The names come from the server, and must not lead out of the folder. */
 function getFilePath({ fileName, fileExtension }: SharedDocument) {
   const name = fileName.replace(/[^\p{L}\p{N}_-]/gu, '') || 'document';
   const extension = fileExtension?.replace(/[^a-z\d]/gi, '') || 'pdf';
-  return `${FOLDER}/${name}_${Date.now()}.${extension}`;
+  return `${SHARED_DOCUMENTS}/${name}_${Date.now()}.${extension}`;
 }
