@@ -6,6 +6,10 @@ import { control, press, signIn } from './steps';
 const refuseOnce = (page: Page, phone: string, call: string) =>
   control(page, phone, { fail: { call, error: { code: 500, message: 'Broken' }, times: 1 } });
 
+/** The service does what it is asked for, and nobody learns that. */
+const loseAnswer = (page: Page, phone: string, call: string) =>
+  control(page, phone, { fail: { call, change: { code: 500 }, times: 1 } });
+
 async function swipeLeft(page: Page, row: Locator) {
   const { x, y } = (await row.boundingBox())!;
   await page.mouse.move(x + 60, y + 5);
@@ -14,7 +18,7 @@ async function swipeLeft(page: Page, row: Locator) {
   await page.mouse.up();
 }
 
-test('a driver is invited and removed, and a refusal is never told as a success', async ({ page }) => {
+test('a driver is invited and removed, and nothing is told that isn’t so', async ({ page }) => {
   const phone = '+79007412123';
   await signIn(page, phone);
   await page.reload();
@@ -28,6 +32,7 @@ test('a driver is invited and removed, and a refusal is never told as a success'
   await expect(page.getByText('Возникла ошибка')).toBeVisible();
   await press(page, 'Закрыть');
   await press(page, 'Добавить водителя');
+  await loseAnswer(page, phone, 'vehicle/addDriver');
   await page.getByRole('button', { name: 'Добавить', exact: true }).dblclick();
   await expect(page.getByText('Приглашение отправлено')).toBeVisible();
   await press(page, 'Закрыть');
@@ -48,6 +53,7 @@ test('a driver is invited and removed, and a refusal is never told as a success'
   await expect(page.getByText('Возникла ошибка')).toBeVisible();
   await press(page, 'Закрыть');
   await expect(page.getByText('Ольга Л.')).toBeVisible();
+  await loseAnswer(page, phone, 'reservationSession/removeDriver');
   await remove((row) => row.click());
   await expect(page.getByText('Водитель удалён')).toBeVisible();
   await press(page, 'Хорошо');
@@ -57,7 +63,7 @@ test('a driver is invited and removed, and a refusal is never told as a success'
 test('of two rents the one pressed first opens, and a failed press leaves the car in hand', async ({
   page,
 }) => {
-  const number = '+79007412133';
+  const number = '+79007412233';
   await signIn(page, number);
   await page.reload();
   const own = page.getByRole('button', { name: /Marisol/ });

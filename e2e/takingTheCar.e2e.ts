@@ -35,7 +35,7 @@ test('a booked car is unlocked, inspected and driven off, though each step fails
   await expect(heading(page, 'Vizezad')).toBeVisible();
 });
 
-test('a damage is recorded once, though the answer of the first attempt is lost', async ({ page }) => {
+test('a damage is recorded once, and told so, though the answer is lost', async ({ page }) => {
   const phone = '+79007210227';
   await begin(page, phone);
 
@@ -48,8 +48,6 @@ test('a damage is recorded once, though the answer of the first attempt is lost'
 
   const fail = { call: 'damage/put', change: { code: 500 }, times: 1 }; // it has been recorded by then
   await control(page, phone, { fail });
-  await press(page, 'Подтвердить');
-  await expect(page.getByText('Что-то пошло не так')).toBeVisible();
   await press(page, 'Подтвердить');
   await press(page, 'Хорошо');
   await press(page, 'Карта повреждений');

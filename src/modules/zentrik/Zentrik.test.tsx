@@ -37,6 +37,8 @@ const parked: SensorsData = {
   isEngineStarted: false,
 };
 
+const MANAGE = 'mta/manage/';
+
 /** Shows the open key of car A, and what is sent to cars. */
 function openKey(answers: Record<string, unknown>) {
   const store = startStore();
@@ -53,7 +55,8 @@ function openKey(answers: Record<string, unknown>) {
   );
   return {
     store,
-    getSent: () => sent.map(({ method }) => method.replace('mta/manage/', '')),
+    getSent: () =>
+      sent.flatMap(({ method }) => (method.startsWith(MANAGE) ? method.slice(MANAGE.length) : [])),
     report: (change: Partial<SensorsData>) =>
       act(() => void store.dispatch(setSensors({ ...parked, ...change }))),
   };
@@ -97,21 +100,38 @@ test('a car that has just obeyed is left in peace for 8 seconds', async () => {
 });
 
 test.each([
-  ['refuses', { error: 'Timeout command send' }],
-  ['is out of reach', { error: 'Command send response timeout or not found deviceId' }],
-  ['is lost on the way', loseConnection],
-  ['never answers', () => new Promise(() => undefined)],
-])('a command that %s is no success, and may be repeated at once', async (_case, answer) => {
-  const { getSent, report } = openKey({ 'mta/manage/door/close/A': answer });
-  report({ isDoorsOpen: true });
-  press('close_doors');
-  await wait(20);
-  expect(showAlert.mock.calls).toEqual([[expect.objectContaining({ message: 'retry_manage_car' })]]);
-  expect(find('close_doors').getAttribute('aria-selected')).toBe('false');
+  ['the car refuses', { error: 'Refused' }, 'retry_manage_car', 0],
+  ['the car has not taken in time', { error: 'Timeout command send' }, 'retry_manage_car', 8],
+  ['is lost on the way', loseConnection, 'car_may_still_obey', 40],
+  ['is never answered', () => new Promise(() => undefined), 'car_may_still_obey', 40],
+])(
+  'a command that %s may be repeated when the car can’t obey any more',
+  async (_case, answer, message, time) => {
+    const { getSent, report } = openKey({ 'mta/manage/door/close/A': answer });
+    report({ isDoorsOpen: true });
+    press('close_doors');
+    await wait(0);
+    let seconds = 0;
+    for (; seconds < 60; seconds++) {
+      press('close_doors');
+      await wait(0);
+      if (getSent().length > 1) break;
+      await wait(1);
+    }
+    expect(seconds).toBe(time);
+    expect(showAlert.mock.calls[0]).toEqual([expect.objectContaining({ message })]);
+  },
+);
 
-  press('close_doors');
-  await wait(0);
-  expect(getSent()).toEqual(['door/close/A', 'door/close/A']);
+test('a command whose answer was lost ends when the car has obeyed', async () => {
+  const { report } = openKey({ 'mta/manage/door/open/A': loseConnection });
+  press('open_doors');
+  await wait(1);
+  report({ lastMessageTimestamp: 120 });
+  expect(isFree()).toBe(false);
+  report({ lastMessageTimestamp: 140, isDoorsOpen: true });
+  expect(isFree()).toBe(true);
+  expect(screen.getByText('doors_are_open')).toBeTruthy();
 });
 
 test('without a network nothing is sent, not later either', async () => {
@@ -133,7 +153,7 @@ test('a silent car is waited for 40 seconds, and the customer is told', async ()
   expect(isFree()).toBe(false);
   await wait(2);
   expect(isFree()).toBe(true);
-  expect(showToast.mock.calls).toEqual([['no_connection_to_the_car']]);
+  expect(showToast.mock.calls).toEqual([['car_has_not_confirmed']]);
 });
 
 test('the key of another car begins anew, and knows nothing of the one before', async () => {
@@ -177,4 +197,20 @@ test('a report that comes after the customer has turned to another car is droppe
     isTrunkOpen: false,
     isEngineStarted: true,
   });
+});
+
+test('reports count before the key knows its car, until the car falls silent', async () => {
+  const store = startStore();
+  let events: object[] = [{ event: { mileage: 3 } }];
+  answerWith({ 'mta/car/lastEvents': () => events });
+  render(
+    <Provider store={store}>
+      <CarEventsListener simID="A" />
+    </Provider>,
+  );
+  await wait(1);
+  expect(store.getState().zentrikReducer.sensors?.mileage).toBe(3);
+  events = [];
+  await wait(20);
+  expect(store.getState().zentrikReducer.sensors).toBeNull();
 });

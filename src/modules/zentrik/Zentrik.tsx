@@ -9,6 +9,7 @@ import { outOfReach } from '@packages/ui-kit/layers/outOfReach';
 
 import { CarInfo } from './CarInfo';
 import { CarManagement } from './CarManagement';
+import { DoorsState } from './DoorsState';
 import { Sensors } from './Sensors';
 import { useVehicle } from './useVehicle';
 import { ZentrikBackground } from './ZentrikBackground';
@@ -30,6 +31,7 @@ export function Zentrik({ switchBottomSheet, animatedIndex, isOpen }: ZentrikPro
       <ZentrikTitle onPress={switchBottomSheet} animatedIndex={animatedIndex} isOpen={isOpen} />
       <View style={styles.content} {...(!isOpen && outOfReach)}>
         <Sensors />
+        <DoorsState />
         <ZentrikBackground>
           {/* Another car begins anew: no question, lock or half-held button of the one before is left. */}
           <CarManagement key={simId} />

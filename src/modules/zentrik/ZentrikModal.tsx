@@ -11,8 +11,11 @@ import { silentSheet } from '@packages/ui-kit/layers/sheetParts';
 import { SNAP_POINT_INDEX_COLLAPSED, useZentrikModal } from './useZentrikModal';
 import { Zentrik } from './Zentrik';
 
+/** `onSwitched` tells whether the sheet is open: the page under it is out of reach then. */
+type ZentrikModalProps = { onSwitched: (isOpen: boolean) => void };
+
 /** The digital key of the car in hand: a bar at the lower edge of the page, which opens as a sheet. */
-export function ZentrikModal() {
+export function ZentrikModal({ onSwitched }: ZentrikModalProps) {
   // In a browser a page that another one covers has no height. The sheet would come back from its upper edge.
   const [isCovered, setIsCovered] = useState(false);
   return (
@@ -21,14 +24,14 @@ export function ZentrikModal() {
         style={[StyleSheet.absoluteFill, styles.gauge]}
         onLayout={({ nativeEvent }) => setIsCovered(!nativeEvent.layout.height)}
       />
-      {!isCovered && <KeySheet />}
+      {!isCovered && <KeySheet onSwitched={onSwitched} />}
     </>
   );
 }
 
-function KeySheet() {
+function KeySheet({ onSwitched }: ZentrikModalProps) {
   const { bottomSheetRef, snapPoints, animatedIndex, backdropOpacity, isOpen, ...actions } =
-    useZentrikModal();
+    useZentrikModal(onSwitched);
   // Made once: a new component would be drawn anew with every change.
   const [Backdrop] = useState(() => () => <BackdropComponent backdropOpacity={backdropOpacity} />);
   return (

@@ -10,7 +10,7 @@ export const readSensors = createAppAsyncThunk(
   async (simId: string, { dispatch, getState }) => {
     const events = await getCarEvents(simId);
     const { vehicle, sensors } = getState().zentrikReducer;
-    if (String(vehicle?.sim_id) !== simId) return;
+    if (vehicle && String(vehicle.sim_id) !== simId) return;
 
     if (!events?.length) {
       if (sensors) dispatch(clearSensors());

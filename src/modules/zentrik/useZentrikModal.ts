@@ -14,7 +14,7 @@ const SNAP_POINT_INDEX_OPEN = 1;
 const DARKNESS = 0.6;
 
 /** Moves the sheet of the digital key between its bar and its whole height. */
-export function useZentrikModal() {
+export function useZentrikModal(onSwitched: (isOpen: boolean) => void) {
   const { bottom } = useSafeAreaInsets();
   const bottomSheetRef = useRef<BottomSheet>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -30,11 +30,16 @@ export function useZentrikModal() {
 
   useEffect(() => {
     if (!isOpen) return;
-    return onBackKey(() => {
+    onSwitched(true);
+    const stopListening = onBackKey(() => {
       bottomSheetRef.current?.snapToIndex(SNAP_POINT_INDEX_COLLAPSED);
       return true;
     });
-  }, [isOpen]);
+    return () => {
+      stopListening();
+      onSwitched(false);
+    };
+  }, [isOpen, onSwitched]);
 
   return {
     bottomSheetRef,

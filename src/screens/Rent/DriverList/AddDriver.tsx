@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { addSecondDriver } from '@/api/drivers';
+import { addSecondDriver, getDrivers } from '@/api/drivers';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { toPhoneNumber } from '@/api/toPhoneNumber';
 import type { VehicleId } from '@/api/VehicleId';
 import { formatPhone } from '@/base/formatPhone';
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
@@ -32,7 +34,7 @@ type AddDriverProps = {
 /** Invites another customer to drive the car. */
 export function AddDriver({ vehicleId, phone, onChangePhone, onAnswered, onCancel }: AddDriverProps) {
   const { getLocale } = useLocale();
-  const { run: invite, isRunning } = useAction(() => addSecondDriver(phone, vehicleId), {
+  const { run: invite, isRunning } = useAction(() => inviteOnce(phone, vehicleId), {
     onDone({ success, message }) {
       if (success !== true) return onAnswered(getRefusalModal(message));
       APP_ANALYTIC_EVENTS.second_driver_added();
@@ -70,6 +72,15 @@ export function AddDriver({ vehicleId, phone, onChangePhone, onAnswered, onCance
       />
     </AlternativeModal>
   );
+}
+
+/** The invitation may have gone out although the answer was lost. */
+async function inviteOnce(phone: string, vehicleId: VehicleId) {
+  const answer = await addSecondDriver(phone, vehicleId);
+  if (isGoodAnswer(answer)) return answer;
+  const drivers = await getDrivers(vehicleId);
+  const isInvited = isGoodAnswer(drivers) && drivers.some(({ number }) => number === toPhoneNumber(phone));
+  return isInvited ? { success: true, message: undefined } : answer;
 }
 
 const styles = StyleSheet.create({ field: { marginTop: scaleVertical(16) } });

@@ -1,5 +1,6 @@
-import { removeDriver } from '@/api/drivers';
+import { getDrivers, removeDriver } from '@/api/drivers';
 import type { AdditionalDriver } from '@/api/drivers';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
 import { getShortUserName } from '@/base/getShortUserName';
 import { stringTemplateParser } from '@/base/stringTemplateParser';
@@ -24,7 +25,7 @@ type RemoveDriverProps = {
 export function RemoveDriver({ driver, sessionID, vehicleId, onAnswered, onCancel }: RemoveDriverProps) {
   const { getLocale } = useLocale();
   const { maskedPhone } = useOwnPhone();
-  const { run: remove, isRunning } = useAction(() => removeDriver(driver._id, sessionID, vehicleId), {
+  const { run: remove, isRunning } = useAction(() => removeOnce(driver._id, sessionID, vehicleId), {
     onDone() {
       APP_ANALYTIC_EVENTS.second_driver_deleted();
       onAnswered('REMOVE_DRIVER_SUCCESS');
@@ -47,4 +48,13 @@ export function RemoveDriver({ driver, sessionID, vehicleId, onAnswered, onCance
       onCancel={onCancel}
     />
   );
+}
+
+/** The driver may be off the rent, or about to be, although the answer was lost. */
+async function removeOnce(driverId: string, sessionID: string, vehicleId: VehicleId) {
+  const answer = await removeDriver(driverId, sessionID, vehicleId);
+  if (isGoodAnswer(answer)) return answer;
+  const drivers = await getDrivers(vehicleId);
+  const stays = ({ _id, deleteCreatedDate }: AdditionalDriver) => _id === driverId && !deleteCreatedDate;
+  return (isGoodAnswer(drivers) && !drivers.some(stays)) || answer;
 }

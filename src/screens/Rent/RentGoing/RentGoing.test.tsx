@@ -90,6 +90,21 @@ test('the bill of a daily rent that the service has ended opens by itself', asyn
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'BillLogicCountry']));
 });
 
+test('who has lost the car reads so, and is led on', async () => {
+  let record: object = driving();
+  await open(record, { 'driving/getDriving': () => record });
+  expect(await screen.findByText('Harlow')).toBeTruthy();
+  record = { message: 'session_not_found' };
+  act(() => {
+    browserPhone.foreground.send('background');
+    browserPhone.foreground.send('active');
+  });
+  expect(await screen.findByText('The subscription has finished')).toBeTruthy();
+  expect(screen.queryByText('Harlow')).toBeNull();
+  await press('Continue');
+  await waitFor(() => expect(getOpenRoutes()).not.toContain('RentGoing'));
+});
+
 test.each([
   ['debts are in the way', { code: 400 }, 'It seems that you have unpaid debts'],
   ['the service has a reason', { code: 409, message: { en: 'The car is booked' } }, 'The car is booked'],

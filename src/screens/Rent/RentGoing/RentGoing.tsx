@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,28 +8,35 @@ import { CarEventsListener } from '@/modules/zentrik/CarEventsListener';
 import { ZentrikModal } from '@/modules/zentrik/ZentrikModal';
 import { HeaderView } from '@/shared/header/HeaderView';
 import { Loading } from '@/shared/Loading';
+import { outOfReach } from '@packages/ui-kit/layers/outOfReach';
 
 import { EmbeddedPart } from './EmbeddedPart';
 import { RentInHand } from './RentInHand';
+import { RentIsOver } from './RentIsOver';
 import { useRentGoing } from './useRentGoing';
 
 /** The rented car and everything that one can do with the rent. */
 export function RentGoing({ navigation }: ScreenProps<'RentGoingStack'>) {
   const { top } = useSafeAreaInsets();
   const { driving, reload, ...loading } = useRentGoing();
+  const [isKeyOpen, setIsKeyOpen] = useState(false);
+  if (driving === 'over') return <RentIsOver />;
+
   const simID = driving?.vehicle?.sim_id;
   return (
-    <View style={[commonStyles.fill, { paddingTop: top }]}>
-      <HeaderView navigation={navigation} />
-      {driving ? (
-        <RentInHand key={driving._id} driving={driving} reload={reload} />
-      ) : (
-        <Loading {...loading} />
-      )}
-      {driving && (
+    <View style={commonStyles.fill}>
+      <View style={[commonStyles.fill, { paddingTop: top }]} {...(isKeyOpen && outOfReach)}>
+        <HeaderView navigation={navigation} />
+        {driving ? (
+          <RentInHand key={driving._id} driving={driving} reload={reload} />
+        ) : (
+          <Loading {...loading} />
+        )}
+      </View>
+      {simID && (
         <EmbeddedPart>
-          {simID && <CarEventsListener simID={simID} />}
-          <ZentrikModal />
+          <CarEventsListener simID={simID} />
+          <ZentrikModal onSwitched={setIsKeyOpen} />
         </EmbeddedPart>
       )}
     </View>

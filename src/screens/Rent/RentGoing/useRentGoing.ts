@@ -40,7 +40,10 @@ type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'
 
 async function getScreenInfo(vehicleID: number, dispatch: AppDispatch, navigation: Navigation) {
   const driving = await dispatch(loadDriving(vehicleID)).unwrap();
-  if (driving?.message === DRIVING_MESSAGES.SESSION_NOT_FOUND) await openForcedBill(navigation);
+  if (driving?.message === DRIVING_MESSAGES.SESSION_NOT_FOUND) {
+    await openForcedBill(navigation);
+    return 'over';
+  }
   return driving?.type_order ? driving : undefined;
 }
 

@@ -16,8 +16,10 @@ import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 
+type CancelSubscriptionProps = { locale: 'cancel' | 'cancellation'; disabled: boolean };
+
 /** The way out of a booked rent. Nobody cancels before they know what it costs. */
-export function CancelSubscription({ locale }: { locale: 'cancel' | 'cancellation' }) {
+export function CancelSubscription({ locale, disabled }: CancelSubscriptionProps) {
   const navigation = useNavigation();
   const { getLocale } = useLocale();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
@@ -53,6 +55,7 @@ export function CancelSubscription({ locale }: { locale: 'cancel' | 'cancellatio
       <StepButton
         kind="out"
         locale={locale}
+        disabled={disabled}
         onPress={() => {
           reload(); // the fine grows as the start comes nearer
           setIsAsking(true);

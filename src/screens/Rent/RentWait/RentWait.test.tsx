@@ -64,6 +64,39 @@ test.each([
   expect(Boolean(screen.queryByText(/check the date and time/))).toBe(buttons.length === 0);
 });
 
+test.each([
+  ['the car is open', 'CHECKING', ['RentDamages'], false],
+  ['it is not', 'CREATED', ['RentStart'], true],
+])('an unlocking whose answer is lost is looked up: %s', async (_case, status_session, routes, isFailure) => {
+  let driving = {};
+  await open(
+    {},
+    {
+      'driving/getDriving': () => driving,
+      'driving/checkVehicle': () => {
+        driving = { status_session };
+        return loseConnection();
+      },
+    },
+  );
+  await press('Take the car');
+  await press('Continue');
+  const isToldFailure = () => Boolean(screen.queryByText('No connection to the car'));
+  await waitFor(() => expect([getOpenRoutes(), isToldFailure()]).toEqual([routes, isFailure]));
+});
+
+test('whoever drives the car already gets to it, and can’t move the start', async () => {
+  const date_start = cityClock(TIME_ZONE, inMinutes(10_000));
+  await open(
+    { date_start, status_session: 'WAIT_PROLONGED_SESSION_START' },
+    { 'driving/getDriving': { status_session: 'STARTED' } },
+  );
+  expect(await screen.findByRole('button', { name: 'Cancel' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Change/ })).toBeNull();
+  await press('Go to the car');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing']));
+});
+
 test('a cancellation that fails can be tried again, and leads on once', async () => {
   let answer: unknown = loseConnection;
   await open({}, { 'driving/cancel': () => answer });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { DRIVING_STATUSES } from '@/base/rents';
 import type { DrivingStatus } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { isTariffFreedomBusiness } from '@/base/tariffs';
+import { StepButton } from '@/shared/buttons/StepButton';
 import { HeaderView } from '@/shared/header/HeaderView';
 import { Loading } from '@/shared/Loading';
 import { Bottom } from '@/shared/pages/Bottom';
@@ -24,6 +25,7 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleVertical } from '@packages/scaling';
 
+import { openRunningRent } from '../openRunningRent';
 import { VehicleInfoCard } from '../VehicleInfoCard';
 import { CancelSubscription } from './CancelSubscription';
 import { loadWaiting } from './loadWaiting';
@@ -31,41 +33,58 @@ import type { Waiting } from './loadWaiting';
 import { PickupPoint } from './PickupPoint';
 import { StartDate } from './StartDate';
 import { TakeCar } from './TakeCar';
+import { useUnlockCar } from './useUnlockCar';
+
+/** Milliseconds from one look at a car to the next, after it could not be unlocked in time. */
+const REACTION_TIME = 5000;
 
 /** The car is paid for and waits. Once the rent may start, it can be unlocked from here. */
 export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
+  const [mayStillOpen, setMayStillOpen] = useState(false);
   const {
     answer: waiting,
     reload,
     ...loading
-  } = useAnswer(() => dispatch(loadWaiting(vehicleID)).unwrap(), [vehicleID, dispatch]);
+  } = useAnswer(() => dispatch(loadWaiting(vehicleID)).unwrap(), [vehicleID, dispatch], {
+    every: mayStillOpen ? REACTION_TIME : undefined,
+  });
   useOnReturn(reload);
 
   return (
     <View style={[commonStyles.fill, { paddingTop: top }]}>
       <HeaderView navigation={navigation} />
-      {waiting ? <BookedCar waiting={waiting} /> : <Loading {...loading} />}
+      {waiting ? (
+        <BookedCar waiting={waiting} onNotUnlocked={() => setMayStillOpen(true)} />
+      ) : (
+        <Loading {...loading} />
+      )}
     </View>
   );
 }
 
-/** The customer has the car already: the next part of the rent needs no pickup. */
+/** The next part of a rent is waited for, not the car. */
 const PROLONGED: DrivingStatus[] = [
   DRIVING_STATUSES.WAIT_HALF_SESSION_START,
   DRIVING_STATUSES.WAIT_PROLONGED_SESSION_START,
 ];
 
-function BookedCar({ waiting }: { waiting: Waiting }) {
-  const { vehicle, dealer, session, isTimeProblem } = waiting;
+type BookedCarProps = { waiting: Waiting; onNotUnlocked: () => void };
+
+function BookedCar({ waiting, onNotUnlocked }: BookedCarProps) {
+  const { vehicle, dealer, session, currentStatus, isTimeProblem } = waiting;
+  const dispatch = useAppDispatch();
   const timezone = useDealerTimezone(dealer?.city);
   const { hidden, handlers } = useHiddenContent();
 
   const isStarted = daysBetween(session.date_start, cityClock(timezone ?? 0)) >= 0;
   const isOrg = isTariffFreedomBusiness(session.type_order);
-  const canCancel = !(isOrg && isStarted);
+  const isInHand = currentStatus === DRIVING_STATUSES.STARTED || PROLONGED.includes(session.status_session);
+  const canTake = isStarted && !isTimeProblem;
+  const canCancel = !isTimeProblem && !(isOrg && isStarted);
+  const { run: unlock, isRunning: isUnlocking } = useUnlockCar(waiting, onNotUnlocked);
   return (
     <>
       <ScrollView
@@ -76,20 +95,35 @@ function BookedCar({ waiting }: { waiting: Waiting }) {
         {...handlers}
       >
         {vehicle && <VehicleInfoCard vehicle={vehicle} />}
-        {!PROLONGED.includes(session.status_session) && <PickupPoint waiting={waiting} />}
+        {!isInHand && <PickupPoint waiting={waiting} />}
         {isTimeProblem ? (
           <TextVelmora look="text" locale="please_check_datetime" position="center" />
         ) : (
           <>
             <RowSeparator locale={isStarted ? 'subscription_was_started' : 'subscription_will_begin'} />
-            <StartDate session={session} isStarted={isStarted} city={dealer?.city} timezone={timezone} />
+            <StartDate
+              session={session}
+              canMove={!isStarted && !isInHand}
+              city={dealer?.city}
+              timezone={timezone}
+            />
           </>
         )}
       </ScrollView>
-      {!isTimeProblem && (isStarted || canCancel) && (
+      {(isInHand || canTake || canCancel) && (
         <Bottom hasLine={hidden.isBelow}>
-          {isStarted && <TakeCar isOrg={isOrg} />}
-          {canCancel && <CancelSubscription locale={isStarted ? 'cancellation' : 'cancel'} />}
+          {isInHand && <StepButton locale="to_the_car" onPress={() => dispatch(openRunningRent())} />}
+          {canTake && (
+            <TakeCar
+              kind={isInHand ? 'side' : 'next'}
+              isOrg={isOrg}
+              isUnlocking={isUnlocking}
+              unlock={unlock}
+            />
+          )}
+          {canCancel && (
+            <CancelSubscription locale={isStarted ? 'cancellation' : 'cancel'} disabled={isUnlocking} />
+          )}
         </Bottom>
       )}
     </>

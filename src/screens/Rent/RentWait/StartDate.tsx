@@ -19,14 +19,14 @@ import { scaleHorizontal } from '@packages/scaling';
 import { getStartCalendar } from './getStartCalendar';
 import type { Waiting } from './loadWaiting';
 
-type StartDateProps = Pick<Waiting, 'session'> & { isStarted: boolean; city?: string; timezone?: number };
+type StartDateProps = Pick<Waiting, 'session'> & { canMove: boolean; city?: string; timezone?: number };
 
-/** When the rent starts, on the dealership's clock. Until then, a press on it leads to another date. */
-export function StartDate({ session, isStarted, city, timezone }: StartDateProps) {
+/** When the rent starts, on the dealership's clock. While it can be moved, a press leads to another date. */
+export function StartDate({ session, canMove, city, timezone }: StartDateProps) {
   const navigation = useNavigation();
   const { getLocale, lang } = useLocale();
   const [isAsking, setIsAsking] = useState(false);
-  const openCalendar = isStarted ? undefined : getStartCalendar(session, navigation);
+  const openCalendar = canMove ? getStartCalendar(session, navigation) : undefined;
 
   const date = formatDateWithMonthNames(session.date_start, lang, false, isTariffCountry(session.type_order));
   const close = () => setIsAsking(false);

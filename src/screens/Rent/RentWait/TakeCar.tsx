@@ -1,43 +1,30 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { checkVehicle } from '@/api/driving';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
-import type { VehicleId } from '@/api/VehicleId';
-import { isProductionEnvironment } from '@/base/environment';
 import { styles as commonStyles } from '@/base/look/styles';
-import { NavigationService } from '@/navigation/NavigationService';
 import { PressArea } from '@/shared/buttons/PressArea';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { DialogCard } from '@/shared/dialogs/DialogCard';
 import { DialogFrame } from '@/shared/dialogs/DialogFrame';
 import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { useAction } from '@/shared/useAction';
-import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { toast } from '@platform/toast';
 
-/** Unlocks the car for a customer who stands beside it, and leads on to its inspection. */
-export function TakeCar({ isOrg }: { isOrg: boolean }) {
-  const navigation = useNavigation();
-  const { getLocale } = useLocale();
-  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
-  const [isAsking, setIsAsking] = useState(false);
-  const close = () => setIsAsking(false);
+type TakeCarProps = { kind: 'next' | 'side'; isOrg: boolean; isUnlocking: boolean; unlock: () => void };
 
-  const { run: unlock, isRunning } = useAction(unlockCar, {
-    onDone() {
-      close();
-      if (navigation.isFocused()) NavigationService.resetRoot('RentDamages', { org: isOrg });
-    },
-    onFailed: (problem) =>
-      toast.show(getLocale(problem === 'offline' ? 'no_internet' : 'no_connection_to_the_car')),
-  });
+/** Asks whether the customer stands beside the car before it is unlocked. */
+export function TakeCar({ kind, isOrg, isUnlocking, unlock }: TakeCarProps) {
+  const { getLocale } = useLocale();
+  const [isAsking, setIsAsking] = useState(false);
+
+  function close() {
+    setIsAsking(false);
+    if (isUnlocking) toast.showLong(getLocale('car_may_still_open'));
+  }
 
   return (
     <>
-      <StepButton locale="take_the_car" pending={isRunning} onPress={() => setIsAsking(true)} />
+      <StepButton kind={kind} locale="take_the_car" pending={isUnlocking} onPress={() => setIsAsking(true)} />
       <ExtendedModal visible={isAsking} animationType="fade" onRequestClose={close}>
         <PressArea style={commonStyles.fill} onPress={close}>
           <DialogFrame>
@@ -46,7 +33,7 @@ export function TakeCar({ isOrg }: { isOrg: boolean }) {
               text={isOrg ? 'org_accept_car_attention' : undefined}
               buttons={
                 <>
-                  <StepButton locale="continue" pending={isRunning} onPress={() => unlock(vehicleID)} />
+                  <StepButton locale="continue" pending={isUnlocking} onPress={unlock} />
                   <StepButton kind="out" locale="im_not_near" onPress={close} />
                 </>
               }
@@ -61,11 +48,4 @@ export function TakeCar({ isOrg }: { isOrg: boolean }) {
       </ExtendedModal>
     </>
   );
-}
-
-async function unlockCar(vehicleID: VehicleId) {
-  const check = await checkVehicle(vehicleID);
-  if (!isGoodAnswer(check)) return check;
-  // Test stages have no cars whose doors could open.
-  return check.session?.device_data?.checking?.doors === 'OPEN' || !isProductionEnvironment;
 }

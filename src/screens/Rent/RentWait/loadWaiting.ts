@@ -3,11 +3,14 @@ import type { WaitingInfo } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
 import { checkTime } from '@/base/phoneTime';
+import type { DrivingStatus } from '@/base/rents';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
 import { setRentIsWait } from '@/store/profile/profileSlice';
 
 export type Waiting = WaitingInfo & {
   session: NonNullable<WaitingInfo['session']>;
+  /** What becomes of the car now: `session` may be the next part of a rent that is running. */
+  currentStatus?: DrivingStatus;
   /** The phone's clock goes wrong: nobody can tell when the rent starts. */
   isTimeProblem: boolean;
 };
@@ -22,8 +25,9 @@ export const loadWaiting = createAppAsyncThunk(
     if (getState().profile.vehicleID !== vehicleID) return undefined;
 
     dispatch(setRentIsWait());
-    const now = isGoodAnswer(driving) ? driving.now : undefined;
+    const { now, status_session: currentStatus } = isGoodAnswer(driving) ? driving : {};
     // Without the server's word nothing speaks against the phone.
-    return { ...waiting, session: waiting.session, isTimeProblem: now !== undefined && checkTime(now) };
+    const isTimeProblem = now !== undefined && checkTime(now);
+    return { ...waiting, session: waiting.session, currentStatus, isTimeProblem };
   },
 );

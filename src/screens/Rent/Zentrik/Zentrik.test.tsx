@@ -26,14 +26,14 @@ test('doors count as open once the car says so, and an unknown engine as off', a
 });
 
 test.each([
-  ['refused', { error: 'Timeout command send' }],
-  ['lost', loseConnection],
-])('a command that was %s is no success', async (_case, answer) => {
+  ['refused', { error: 'Timeout command send' }, 'No connection to the car'],
+  ['lost', loseConnection, 'The car has not answered yet'],
+])('a command that was %s is no success', async (_case, answer, message) => {
   await renderScreen('Zentrik', {
     params: { vehicle, doorOpen: true },
     answers: { 'mta/manage/door/close/A': answer },
   });
   await press('Close doors');
-  expect(await screen.findByText('No connection to the car')).toBeTruthy();
+  expect(await screen.findByText(message)).toBeTruthy();
   expect(screen.getByText('Doors are opened')).toBeTruthy();
 });

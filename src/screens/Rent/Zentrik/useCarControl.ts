@@ -9,8 +9,11 @@ import {
   startEngine,
   stopEngine,
 } from '@/api/carControl';
+import { getCommandOutcome } from '@/api/getCommandOutcome';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
+import { useLocale } from '@packages/localisation';
+import { alert } from '@platform/alert';
 import { haptics } from '@platform/haptics';
 
 /** What is absent is unknown. */
@@ -23,6 +26,7 @@ const PATIENCE = 40000;
 
 /** Commands a car, and shows as done what the car itself reports. */
 export function useCarControl(simId: string, doorOpen?: boolean) {
+  const { getLocale } = useLocale();
   const [awaited, setAwaited] = useState<CarStatus | null>(null);
   const [hasError, setHasError] = useState(false);
   const { answer: status = { isDoorOpened: doorOpen } } = useAnswer(() => getVehicleStatus(simId), [simId], {
@@ -42,8 +46,10 @@ export function useCarControl(simId: string, doorOpen?: boolean) {
 
   const { run, isRunning } = useAction(
     async (act: typeof openDoor, change: CarStatus) => {
-      const answer = await act(simId);
-      return answer && { ...answer, change };
+      const outcome = getCommandOutcome(await act(simId));
+      if (outcome === 'lost')
+        alert.show({ title: getLocale('car_has_not_answered'), message: getLocale('car_may_still_obey') });
+      return outcome === 'taken' || outcome === 'lost' ? { change } : undefined;
     },
     { onDone: ({ change }) => setAwaited(change), onFailed: () => setHasError(true) },
   );

@@ -1,0 +1,19 @@
+import { APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+
+import { useSensorsData } from './useSensorsData';
+
+/** Says whether the car is open, and says it again when that changes. Empty while nobody knows. */
+export function DoorsState() {
+  const { isDoorsOpen, lastMessageTimestamp } = useSensorsData();
+  const known = isDoorsOpen ? 'doors_are_open' : 'doors_are_closed';
+  return (
+    <TextVelmora
+      look="text"
+      color={APP_NEW_COLORS.MAIN_BLUE}
+      position="center"
+      aria-live="polite"
+      locale={lastMessageTimestamp ? known : undefined}
+    />
+  );
+}
