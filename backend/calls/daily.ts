@@ -1,4 +1,5 @@
 import { Refusal } from '../Refusal.ts';
+import type { Account } from '../world/Account.ts';
 import { DAY, dayText, SECOND } from '../world/dates.ts';
 import { dealerships } from '../world/dealerships.ts';
 import { models } from '../world/models.ts';
@@ -10,8 +11,8 @@ import { daysBetween } from '../world/rentTerms.ts';
 import { carsFor } from '../world/stock.ts';
 import type { CallRequest, Calls } from './Call.ts';
 
-/** Kilometres that a day includes. */
-const DAILY_MILEAGE = 250;
+/** Kilometres that a day includes, a promotion's among them. */
+const dailyMileage = ({ bonusMileage }: Account) => 250 + (bonusMileage.COUNTRY ?? 0);
 
 /** Unix seconds. */
 type Period = { start_date: number; end_date: number };
@@ -43,7 +44,7 @@ export const dailyCalls: Calls = {
 
   'country/getCalendar': () => ['07'],
 
-  'country/getModels': ({ city, lang, params }: CallRequest<Period & { city: string | null }>) => {
+  'country/getModels': ({ account, city, lang, params }: CallRequest<Period & { city: string | null }>) => {
     const days = daysOf(params);
     const all = carsFor({ fleet: 'country', city: params.city ?? city });
     return {
@@ -56,7 +57,7 @@ export const dailyCalls: Calls = {
           count: String(all.filter((car) => car.model === model).length),
           daily_price: price,
           result_price: price * days,
-          result_mileage: DAILY_MILEAGE * days,
+          result_mileage: dailyMileage(account) * days,
           duration: days,
           image_map: carPicture(model),
         };
@@ -90,7 +91,7 @@ export const dailyCalls: Calls = {
       options,
       image: carPicture(car.model, car.paint),
       daily_price: dailyPrice(car.model.trims[0], daysOf(params)),
-      limit_mileage: DAILY_MILEAGE,
+      limit_mileage: dailyMileage(account),
     };
   },
 

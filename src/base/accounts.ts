@@ -19,6 +19,16 @@ export const LOGIN_STATUSES = { OK: 'ok', RESTRICTED: 'restricted' } as const;
 /** Profile `type` of a legal entity; every other type is a person. */
 export const LOGIN_TYPES = { ORG: 'org' } as const;
 
+type Payer = { type?: string; org?: { status?: number } };
+
+/** A company whose documents or contract the service is still busy with. */
+export const isCompanyAwaited = ({ type, org: { status = ORG_STATUSES.BLOCKED } = {} }: Payer): boolean =>
+  type === LOGIN_TYPES.ORG && status >= ORG_STATUSES.DOC_CHECK && status <= ORG_STATUSES.CONTRACT_SIGN_5;
+
+/** A company that may rent cars. */
+export const isCompanyAccepted = ({ type, org }: Payer): boolean =>
+  type === LOGIN_TYPES.ORG && org?.status === ORG_STATUSES.REGISTRATION_COMPLETED;
+
 export const USER_COUNTRY = { RUSSIA: 'russia' } as const;
 
 export const DRIVE_REGIONS = { RUSSIA: 'russia' } as const;

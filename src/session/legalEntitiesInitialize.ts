@@ -3,7 +3,7 @@ import type { UserProfile } from '@/api/client';
 import { getActiveDrivings, getDriving } from '@/api/driving';
 import type { Driving } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { ORG_STATUSES } from '@/base/accounts';
+import { isCompanyAccepted, isCompanyAwaited } from '@/base/accounts';
 import { DRIVING_STATUSES } from '@/base/rents';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -23,16 +23,14 @@ import { withinTime } from './withinTime';
 const { dispatch } = store;
 
 /** The start of a company: its contract comes first, then its rent. */
-export async function legalEntitiesInitialize({ org, type }: Partial<UserProfile>) {
+export async function legalEntitiesInitialize(profile: Partial<UserProfile>) {
   await withinTime(setProfileType('org'));
   if (isSignedOut()) return;
 
-  const status = org?.status ?? ORG_STATUSES.BLOCKED;
-  if (status === ORG_STATUSES.REGISTRATION_COMPLETED) return openCompanyRent(type);
+  if (isCompanyAccepted(profile)) return openCompanyRent(profile.type);
   dispatch(clearRentIsWait());
   dispatch(clearRentIsGoing());
-  const isContractAwaited = status >= ORG_STATUSES.DOC_CHECK && status <= ORG_STATUSES.CONTRACT_SIGN_5;
-  NavigationService.reset(isContractAwaited ? 'LegalEntityPaymentWait' : 'HomeDrawer');
+  NavigationService.reset(isCompanyAwaited(profile) ? 'LegalEntityPaymentWait' : 'HomeDrawer');
 }
 
 async function openCompanyRent(profileType: UserProfile['type']) {

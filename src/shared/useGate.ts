@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useStore } from 'react-redux';
 
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import type { Continuation } from '@/base/Continuation';
@@ -6,8 +7,9 @@ import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { routerByStatus } from '@/session/routerByStatus';
 import { useAction } from '@/shared/useAction';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
-import { useAppSelector } from '@/store/useAppSelector';
-import { useCustomer } from '@packages/customer-profile';
+import type { RootState } from '@/store/RootState';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { loadCustomer, useCustomer } from '@packages/customer-profile';
 
 /** Asks the backend whether a customer may go on, and tells them why not. `undefined`: no answer came. */
 type Check = () => Promise<boolean | undefined>;
@@ -18,9 +20,10 @@ type Check = () => Promise<boolean | undefined>;
  */
 export function useGate() {
   const navigation = useNavigation();
-  const isAuthorized = useAppSelector(selectIsAuthorized);
-  const userStatus = useAppSelector((state) => state.profile.origin.status);
-  const { isAccountRemoving } = useCustomer();
+  const { name } = useRoute();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  useCustomer(); // loads the record that `pass` reads
 
   const { run, isRunning } = useAction(async (goOn: Continuation, check?: Check) => {
     const mayGoOn = check ? await check() : true;
@@ -45,12 +48,23 @@ export function useGate() {
     return isLedOn || hasLeft();
   });
 
+  /** Whoever has just signed in stands before the same gate as everybody. */
+  const { run: comeBack, isRunning: isComingBack } = useAction(async (goOn: Continuation, check?: Check) => {
+    navigation.dispatch(CommonActions.navigate(name));
+    await dispatch(loadCustomer);
+    if (navigation.isFocused()) pass(goOn, check);
+    return true;
+  });
+
+  // Reads the store, as it also runs long after the press.
   function pass(goOn: Continuation, check?: Check) {
-    if (!isAuthorized) navigation.navigate('Phone', { needBack: true, onNext: goOn });
-    else if (isAccountRemoving) navigation.navigate('AccountDeletionNotice');
-    else if (userStatus === CARVESTA_USER_STATUSES.BLOCKED) navigation.navigate('KYCFail');
+    const state = store.getState();
+    if (!selectIsAuthorized(state))
+      navigation.navigate('Phone', { needBack: true, onNext: () => () => comeBack(goOn, check) });
+    else if (state.customerProfileReducer.isAccountRemoving) navigation.navigate('AccountDeletionNotice');
+    else if (state.profile.origin.status === CARVESTA_USER_STATUSES.BLOCKED) navigation.navigate('KYCFail');
     else void run(goOn, check);
   }
 
-  return { pass, isPassing: isRunning };
+  return { pass, isPassing: isRunning || isComingBack };
 }

@@ -38,6 +38,7 @@ export const common = {
   payment: { en: 'Payment', ru: 'Оплата' },
   the_subscription_start_date: { en: 'Subscription start date', ru: 'Дата начала подписки' },
   total: { en: 'Total', ru: 'Итого' },
+  first_payment: { en: 'First payment', ru: 'Первый платёж' },
   back: { en: 'Back', ru: 'Назад' },
   backago: { en: 'Return', ru: 'Вернуться' },
   cancellation: { en: 'Cancel subscription', ru: 'Отмена подписки' },

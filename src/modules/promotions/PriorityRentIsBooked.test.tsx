@@ -45,10 +45,11 @@ test.each([
   ['the options with all bonuses', { benefits: [days, mileage], both: true }, null, 'RentFreedomOptions'],
   ['the options with a single bonus', { benefits: [days] }, null, 'RentFreedomOptions'],
 ])('paying for the next car leads to %s', async (_case, banner, benefit, route) => {
-  await open({}, {}, [
+  const promotion = { type: 'YearTogetherPromo', benefits: [days, mileage] } as const;
+  await open({ 'client/promotion': promotion }, {}, [
     clientBannersActions.setAll([{ bannerType: 'loyalty', ...banner }]),
     setSelectedBenefit(benefit),
-    setFreedomYearPromotion({ type: 'YearTogetherPromo', benefits: [days, mileage] }),
+    setFreedomYearPromotion({ ...promotion, benefits: [days, mileage] }),
   ]);
   await press('Pay');
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', route]));

@@ -8,6 +8,7 @@ import {
   clearOrderPrice,
   setOrderColor,
   setOrderDealership,
+  setOrderDelivery,
   setOrderEngine,
   setOrderModel,
   setOrderPlan,
@@ -39,6 +40,7 @@ export function usePayPriorityRent(vehicle: PreBookedVehicle, yearPromotion?: Cl
     dispatch(setOrderColor({ color: preBooked.color }));
     dispatch(setOrderPlan({ priceType: preBooked.price_type }));
     dispatch(setOrderDealership({ enum: preBooked.transport_park }));
+    dispatch(setOrderDelivery(undefined));
     dispatch(setOrderSelectedFrom(start));
     dispatch(setOrderSelectedTill(start));
     dispatch(setOrderTypeOrder(TARIFFS_IDS.FREEDOM));

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import type { OptionScreen } from '@/api/orders';
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
@@ -13,8 +13,10 @@ type MonthlyOptionsPageProps = Omit<
 > &
   Omit<ComponentProps<typeof OptionList>, 'getMost'> & {
     answer?: OptionScreen | 'taken';
-    /** Roubles a month, until the answer names them. */
+    /** Roubles a month. */
     price?: number | null;
+    /** Stands below the total. */
+    children?: ReactNode;
   };
 
 /** The car that a subscription would get, and what can be added to it. */
@@ -24,10 +26,10 @@ export function MonthlyOptionsPage({
   options,
   choice,
   delivery,
+  children,
   ...page
 }: MonthlyOptionsPageProps) {
   const offer = answer === 'taken' ? undefined : answer;
-  const monthPrice = offer ? offer.month_price : price;
   return (
     <OptionsPage
       {...page}
@@ -36,7 +38,8 @@ export function MonthlyOptionsPage({
       total={
         <>
           <OptionsCost sum={choice.cost} />
-          {typeof monthPrice === 'number' && <Total sum={monthPrice} per="a_month" />}
+          {typeof price === 'number' && <Total sum={price} per="a_month" />}
+          {children}
         </>
       }
     >

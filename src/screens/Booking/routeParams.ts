@@ -11,7 +11,14 @@ declare global {
       OrgRentCalendar: OrgSelectionParams;
       OrgRentMap: OrgSelectionParams;
       OrgRentOptions: OrgSelectionParams;
-      RentCalendarFreedom: { single?: boolean; isHalfYearTogetherPromo?: boolean } | undefined;
+      RentCalendarFreedom:
+        | {
+            single?: boolean;
+            isHalfYearTogetherPromo?: boolean;
+            /** It was chosen before the day. */
+            hasDealership?: boolean;
+          }
+        | undefined;
       Delivery: { onLocation: (address: string) => void };
       RentFreedomOptions: undefined;
       RentContract: undefined;

@@ -85,7 +85,7 @@ export const ModelCard = memo(function ModelCard({
         />
       )}
       <View style={styles.footer}>
-        {item.model === 'LYRAND' ? (
+        {item.model === 'LYRAND' || !item.min_price ? (
           <View />
         ) : (
           <Price

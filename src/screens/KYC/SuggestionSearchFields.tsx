@@ -17,10 +17,10 @@ type SuggestionSearchFieldsProps = {
 /** The name and the number of a company or a bank. What fits stands under the field that is being typed in. */
 export function SuggestionSearchFields({ search, numberTitle, numberLength }: SuggestionSearchFieldsProps) {
   const { getLocale } = useLocale();
-  const { source, suggestions, comment, getNumber } = search;
+  const { source, suggestions, comment, getLines } = search;
 
   const result = suggestions ? (
-    <SuggestionList suggestions={suggestions} getInfo={getNumber} onPicked={search.pick} />
+    <SuggestionList suggestions={suggestions} getLines={getLines} onPicked={search.pick} />
   ) : (
     comment && <ErrorComment comment={getLocale(comment)} />
   );

@@ -36,7 +36,7 @@ export const kycRoutes = {
   },
   BankCard: {
     getComponent: async () => (await import('./BankCard/BankCard')).BankCard,
-    options: header('bank_data'),
+    options: header('bankName'),
   },
   ContactsCard: {
     getComponent: async () => (await import('./ContactsCard/ContactsCard')).ContactsCard,

@@ -58,7 +58,8 @@ export function useSuggestionSearch(kind: keyof typeof kinds, typed?: Typed) {
   const getNumber = ({ data }: OrganizationInfoSuggestion) => data[field];
 
   function getComment() {
-    if (!query) return undefined;
+    const isNumberWrong = source === 'number' && search.error; // which is said there already
+    if (!query || isNumberWrong) return undefined;
     if (problem) return problem === 'offline' ? 'no_internet' : 'something_went_wrong';
     return answer?.length === 0 ? notFound : undefined;
   }
@@ -69,7 +70,10 @@ export function useSuggestionSearch(kind: keyof typeof kinds, typed?: Typed) {
     suggestions: query && found?.length ? found : undefined,
     /** The key of why there are no suggestions. */
     comment: getComment(),
-    getNumber,
+    getLines(suggestion: OrganizationInfoSuggestion) {
+      const lines = [suggestion.value, getNumber(suggestion)];
+      return source === 'number' ? lines.reverse() : lines;
+    },
     changeName: (text: string) =>
       change({ name: text, picked: undefined, needsChoice: false, source: 'name' }),
     changeNumber: (text: string) =>

@@ -8,20 +8,20 @@ import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 type SuggestionListProps = {
   suggestions: OrganizationInfoSuggestion[];
-  /** What stands on the smaller line; by default the INN. */
-  getInfo?: (suggestion: OrganizationInfoSuggestion) => string | undefined;
+  /** The line that is compared with what was typed, and the smaller one; by default the name and the INN. */
+  getLines?: (suggestion: OrganizationInfoSuggestion) => (string | undefined)[];
   onPicked: (suggestion: OrganizationInfoSuggestion) => void;
 };
 
 /** What fits the text of the field above. */
 export const SuggestionList = ({
   suggestions,
-  getInfo = ({ data }) => data.inn,
+  getLines = ({ value, data }) => [value, data.inn],
   onPicked,
 }: SuggestionListProps) => (
   <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
     {suggestions.map((suggestion, index) => {
-      const info = getInfo(suggestion);
+      const [line, info] = getLines(suggestion).filter(Boolean);
       return (
         <Touchable
           key={`${suggestion.value}-${index}`}
@@ -29,7 +29,7 @@ export const SuggestionList = ({
           onPress={() => onPicked(suggestion)}
         >
           <TextVelmora font="VelmoraSansTextRegular" size={18} lineHeight={24}>
-            {suggestion.value}
+            {line}
           </TextVelmora>
           {info && (
             <TextVelmora look="caption" color={APP_COLORS.GREY}>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -34,7 +34,7 @@ type ContractPageProps = {
   asksBeforeDecline?: boolean;
   /** The way out stands under the button. */
   isDeclineLast?: boolean;
-  onLoad?: () => void;
+  onShown?: () => void;
   onAgree: () => void;
   onDecline: () => void;
 };
@@ -49,7 +49,7 @@ export function ContractPage({
   isAgreeing = false,
   asksBeforeDecline = false,
   isDeclineLast = false,
-  onLoad,
+  onShown,
   onAgree,
   onDecline,
 }: ContractPageProps) {
@@ -59,6 +59,10 @@ export function ContractPage({
 
   const { problem, onRetry } = address ? view.loading : loading;
   const isShown = view.isShown && !problem;
+  const reportShown = useEffectEvent(() => onShown?.());
+  useEffect(() => {
+    if (isShown) reportShown();
+  }, [isShown]);
 
   /** The second one of two quick presses may come when the next screen is on its way already. */
   const agree = () => navigation.isFocused() && onAgree();
@@ -86,13 +90,7 @@ export function ContractPage({
       }
     >
       {address !== '' && !problem && (
-        <WebPage
-          key={view.attempt}
-          address={address}
-          onShow={view.onShow}
-          onLoad={onLoad}
-          onError={view.onError}
-        />
+        <WebPage key={view.attempt} address={address} onShow={view.onShow} onError={view.onError} />
       )}
       {!isShown && <Loading problem={problem} onRetry={onRetry} style={styles.cover} />}
       <ModalWindowFrame

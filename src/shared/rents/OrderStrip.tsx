@@ -7,7 +7,7 @@ import { scaleHorizontal } from '@packages/scaling';
 type OrderStripProps = {
   /** The path of the car's side view. Without it, the facts take the whole width. */
   picture?: string | null;
-  /** What is ordered: `<Fact isInLine …>`, two or three. */
+  /** What is ordered: `<Fact isInLine …>`, two to four. */
   children: ReactNode;
 };
 

@@ -129,6 +129,8 @@ export const setOrderDealership = setter<'dealership'>(TYPES_ORDER.SET_ORDER_DEA
 export const clearOrderDealership = createAction(TYPES_ORDER.CLEAR_ORDER_DEALERSHIP);
 export const setOrderOptions = setter<'options'>(TYPES_ORDER.SET_ORDER_OPTIONS);
 export const clearOrderOptions = createAction(TYPES_ORDER.CLEAR_ORDER_OPTIONS);
+/** Without a delivery, the customer comes for the car. */
+export const setOrderDelivery = createAction<OrderDelivery | undefined>(TYPES_ORDER.SET_ORDER_DELIVERY);
 export const setOrderDeliveryStatus = createAction(TYPES_ORDER.SET_ORDER_DELIVERY_STATUS);
 export const clearOrderDeliveryStatus = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_STATUS);
 export const setOrderDeliveryAddress = deliverySetter<'address'>(TYPES_ORDER.SET_ORDER_DELIVERY_ADDRESS);
@@ -204,6 +206,9 @@ export const orderReducer = createReducer(orderInitialState, (builder) => {
     })
     .addCase(clearOrderTypeOrder, become({ typeOrder: null }))
     .addCase(setPriorityRentVehicleId, storeIn('priorityRentVehicleID'))
+    .addCase(setOrderDelivery, (state, { payload }) => {
+      state.delivery = payload ?? newOrder().delivery;
+    })
     .addCase(setOrderDeliveryStatus, ({ delivery }) => {
       delivery.status = true;
     })

@@ -12,7 +12,7 @@ import {
   setOrderPriorityRentStart,
   setOrderPriorityRentStartCalendarDate,
 } from '../order/orderSlice';
-import { selectFreedomYearPromotion, setFreedomYearPromotion } from '../promotions/promotionsSlice';
+import { setFreedomYearPromotion } from '../promotions/promotionsSlice';
 import { askForUserProfile } from './askForUserProfile';
 import { selectUserTimezone, setUserId, setUserProfileOrigin } from './profileSlice';
 
@@ -25,12 +25,10 @@ export const getUserProfileOrigin = createAppAsyncThunk(
   async (_: void, { dispatch, getState }) => {
     const { profile, status } = await askForUserProfile();
     const rents = await getActiveDrivings();
-    const promotionAnswer = await getClientPromotion(TARIFFS_IDS.FREEDOM);
+    const answer = await getClientPromotion(TARIFFS_IDS.FREEDOM);
+    const promotion = isGoodAnswer(answer) ? answer : null;
 
     const { preBookedVehicle } = profile ?? getState().profile.origin;
-    // A question that failed leaves what is known: the customer's next rent depends on it.
-    const hasAnswer = promotionAnswer === null || isGoodAnswer(promotionAnswer);
-    const promotion = hasAnswer ? promotionAnswer : selectFreedomYearPromotion(getState());
     const hasOwnRent = Array.isArray(rents) && rents.some((rent) => rent.isAdditionalDriver !== true);
 
     const rentEnd = promotion?.currentSessionEnd ? toDay(promotion.currentSessionEnd) : null;

@@ -5,11 +5,11 @@ import { TARIFFS_IDS } from '@/base/tariffs';
 import { createAppAsyncThunk } from '../createAppAsyncThunk';
 import { setFreedomYearPromotion } from './promotionsSlice';
 
-/** Whoever has no promotion is told so. A question that failed leaves what is known. */
+/** Nothing is promised that the service has not confirmed: a question that failed counts as no promotion. */
 export const getFreedomYearPromotion = createAppAsyncThunk(
   'promotions/getFreedomYearPromotion',
   async (_: void, { dispatch }) => {
     const promotion = await getClientPromotion(TARIFFS_IDS.FREEDOM);
-    if (promotion === null || isGoodAnswer(promotion)) dispatch(setFreedomYearPromotion(promotion));
+    dispatch(setFreedomYearPromotion(isGoodAnswer(promotion) ? promotion : null));
   },
 );

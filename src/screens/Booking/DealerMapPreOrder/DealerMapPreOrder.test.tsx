@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
+import type { PromotionBenefit } from '@/api/promotions';
 import { refusal } from '@/api/testing/refusal';
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
@@ -13,6 +14,8 @@ import {
   setOrderPriorityRentNoSession,
   setOrderTypeOrder,
 } from '@/store/order/orderSlice';
+import { setFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
+import { store } from '@/store/store';
 import { toast } from '@platform/toast';
 
 const dealership = {
@@ -22,6 +25,8 @@ const dealership = {
   loc: { coordinates: [37.6, 55.75] },
   details: { vehicles_count: 0, vehicles_count_preorder: 2 },
 };
+const days: PromotionBenefit = { name: 'DAYS', count: 30 };
+const mileage: PromotionBenefit = { name: 'MILEAGE', count: 5000 };
 const nextRent = [
   setOrderPriorityRent(true),
   setOrderTypeOrder('freedom'),
@@ -31,10 +36,12 @@ const nextRent = [
   setOrderPlan({ priceType: 'LIGHT' }),
 ];
 
+type Actions = NonNullable<Parameters<typeof renderScreen>[1]>['actions'] & object;
+
 const showToast = jest.spyOn(toast, 'show').mockImplementation(() => undefined);
 beforeEach(() => hideScreens(['DealerMapPreOrder']));
 
-async function choose(actions: typeof nextRent, booked: unknown = true) {
+async function choose(actions: Actions, booked: unknown = true) {
   const { sent } = await renderScreen('DealerMapPreOrder', {
     params: { selectedFrom: '2026-03-10' },
     answers: { 'freedom/getDealership': [dealership], 'vehicle/setPrebooked': booked },
@@ -50,6 +57,16 @@ test('a first rent goes on to the options', async () => {
   const getBooking = await choose([...nextRent, setOrderPriorityRentNoSession(true)]);
   await expectRoute('RentFreedomOptions');
   expect(getBooking()).toBeUndefined();
+});
+
+test.each<[string, PromotionBenefit[], string, PromotionBenefit | null]>([
+  ['its only benefit goes with the order', [days], 'RentFreedomOptions', days],
+  ['of several one is chosen', [days, mileage], 'YearPromotionBenefitSelection', null],
+])('a faithful customer without a rent: %s', async (_case, benefits, route, selectedBenefit) => {
+  const promotion = setFreedomYearPromotion({ type: 'FirstYearTogetherPromo', benefits });
+  await choose([...nextRent, setOrderPriorityRentNoSession(true), promotion]);
+  await expectRoute(route);
+  expect(store.getState().order.selectedBenefit).toEqual(selectedBenefit);
 });
 
 test('the next rent is booked from midnight in the city', async () => {

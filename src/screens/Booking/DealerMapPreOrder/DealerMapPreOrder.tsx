@@ -12,6 +12,7 @@ import { useAnswer } from '@/shared/useAnswer';
 import { setOrderDealership } from '@/store/order/orderSlice';
 import { sendPriorityOrder } from '@/store/order/sendPriorityOrder';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
+import { claimBenefit } from '@/store/promotions/claimBenefit';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
@@ -48,6 +49,8 @@ export function DealerMapPreOrder({ navigation, route }: ScreenProps<'DealerMapP
     const isNextRent = priorityRentAvailable && !noSession;
     if (isNextRent && selectedFrom) {
       void book(String(toUnixSeconds(selectedFrom, selectUserTimezone(store.getState()))));
+    } else if (dispatch(claimBenefit())) {
+      navigation.navigate('YearPromotionBenefitSelection', { hasPreOrder: true });
     } else navigation.navigate('RentFreedomOptions');
   }
 

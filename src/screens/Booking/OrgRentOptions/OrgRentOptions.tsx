@@ -25,7 +25,7 @@ export function OrgRentOptions(props: ScreenProps<'OrgRentOptions'>) {
       <MonthlyOptionsPage
         answer={answer}
         loading={loading}
-        price={props.route.params.price}
+        price={offer ? offer.month_price : props.route.params.price}
         options={options}
         choice={choice}
         delivery={rest.delivery}

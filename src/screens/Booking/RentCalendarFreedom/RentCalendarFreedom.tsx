@@ -11,9 +11,9 @@ import { useLocale } from '@packages/localisation';
 import { useRentCalendarFreedom } from './useRentCalendarFreedom';
 
 /** The first day of a monthly rent. */
-export function RentCalendarFreedom({ navigation }: ScreenProps<'RentCalendarFreedom'>) {
+export function RentCalendarFreedom(props: ScreenProps<'RentCalendarFreedom'>) {
   const { getLocale } = useLocale();
-  const { order, loading, bonusDays, isBooking, goOn, ...calendar } = useRentCalendarFreedom(navigation);
+  const { order, loading, bonusDays, isBooking, goOn, ...calendar } = useRentCalendarFreedom(props);
 
   if (loading.problem) return <Loading {...loading} />;
   const months = order.period ?? 0;

@@ -22,7 +22,7 @@ import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
 import { getStartDays } from './getStartDays';
 
-export function useRentCalendarFreedom(navigation: ScreenProps<'RentCalendarFreedom'>['navigation']) {
+export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentCalendarFreedom'>) {
   const dispatch = useAppDispatch();
   const timezone = useAppSelector(selectUserTimezone);
   const yearPromotion = useAppSelector(selectFreedomYearPromotion);
@@ -78,8 +78,7 @@ export function useRentCalendarFreedom(navigation: ScreenProps<'RentCalendarFree
     dispatch(setOrderSelectedFrom(start));
     dispatch(setOrderSelectedTill(addMonths(start, period)));
     if (isPriority && !order.noSession) void book(start);
-    // The dealership of a priority rent was chosen before the day.
-    else navigation.navigate(isPriority ? 'RentFreedomOptions' : 'RentMapSelect');
+    else navigation.navigate(route.params?.hasDealership ? 'RentFreedomOptions' : 'RentMapSelect');
   }
 
   return {

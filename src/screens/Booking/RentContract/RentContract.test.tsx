@@ -20,7 +20,7 @@ import {
   setPriorityRentVehicleId,
   setSelectedBenefit,
 } from '@/store/order/orderSlice';
-import { setPaymentMethod, setUserTimezone, setVehicleID } from '@/store/profile/profileSlice';
+import { setUserProfileOrigin, setUserTimezone, setVehicleID } from '@/store/profile/profileSlice';
 import { setFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import { store } from '@/store/store';
 
@@ -160,6 +160,7 @@ test('the extras on the screen are ordered, whatever was chosen and taken back b
   await press('Add: Cleaning brush');
   expect(screen.getByRole('button', { name: 'Add: Cleaning brush' })).toHaveProperty('disabled', true);
   expect(screen.getByText('300 ₽')).toBeTruthy();
+  expect(screen.getByText('46 900 ₽')).toBeTruthy(); // the first payment holds them, a month does not
   expect(screen.queryByText('Child seat')).toBeNull();
   await agree();
   await expectRoute('Payment');
@@ -223,11 +224,15 @@ test('nobody agrees to a contract that has not been shown', async () => {
   expect(screen.queryByText('AGREE')).toBeNull();
 });
 
-test('a company that pays by invoice orders nothing here', async () => {
-  const getSent = await openOptions({}, [setPaymentMethod(0)]);
+test.each([
+  ['whose contract is awaited', { type: 'org', org: { status: 8 } }, 'LegalEntityPaymentWait', 0],
+  ['that is accepted', { type: 'org', org: { status: 9 } }, 'Payment', 1],
+  ['that was only looked up', { type: 'org' }, 'Payment', 1],
+] as const)('a company %s goes on', async (_case, profile, route, orders) => {
+  const getSent = await openOptions({}, [setUserProfileOrigin(profile)]);
   await agree();
-  await expectRoute('LegalEntityPaymentWait');
-  expect(getSent(order)).toEqual([]);
+  await expectRoute(route);
+  expect(getSent(order)).toHaveLength(orders);
 });
 
 test('the car of the present rent is in hand again once the booking is left', async () => {

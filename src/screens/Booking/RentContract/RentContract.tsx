@@ -45,6 +45,11 @@ export function RentContract({ navigation }: ScreenProps<'RentContract'>) {
                 <Price sum={price} per="a_month" />
               </Fact>
             )}
+            {price !== null && optionsCost > 0 && (
+              <Fact isInLine label="first_payment">
+                <Price sum={price + optionsCost} />
+              </Fact>
+            )}
           </OrderStrip>
         </>
       }
@@ -61,7 +66,7 @@ export function RentContract({ navigation }: ScreenProps<'RentContract'>) {
       }
       isAgreeing={isAgreeing}
       asksBeforeDecline
-      onLoad={() => APP_ANALYTIC_EVENTS.agreement_shown()}
+      onShown={() => APP_ANALYTIC_EVENTS.agreement_shown()}
       onAgree={agree}
       onDecline={decline}
     />

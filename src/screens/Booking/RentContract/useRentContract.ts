@@ -5,7 +5,7 @@ import type { Answer } from '@/api/answers';
 import { getLeaseContractUrl } from '@/api/documents';
 import { acceptLeaseContract } from '@/api/orders';
 import type { OrderCreateResult } from '@/api/orders';
-import { PAYMENT_METHOD } from '@/base/payments';
+import { isCompanyAwaited } from '@/base/accounts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -51,7 +51,7 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
   function agree() {
     APP_ANALYTIC_EVENTS.agreement_accepted();
     // Companies sign and pay in a way of their own.
-    if (store.getState().profile.paymentMethod === PAYMENT_METHOD.LEGAL_ENTITY)
+    if (isCompanyAwaited(store.getState().profile.origin))
       NavigationService.resetRoot('LegalEntityPaymentWait');
     else if (booking) void place(booking);
   }

@@ -8,6 +8,7 @@ import {
   setOrderPreorderInfoNotified,
   setOrderPriorityRent,
   setOrderPriorityRentStart,
+  setOrderSelectedFrom,
   setOrderTypeOrder,
 } from '@/store/order/orderSlice';
 import { setFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
@@ -31,8 +32,12 @@ const list = [
 
 beforeEach(() => hideScreens(['RentMapSelect']));
 
-const open = (more: Parameters<typeof renderScreen<'RentMapSelect'>>[1] = {}) =>
-  renderScreen('RentMapSelect', { answers: { 'freedom/getDealership': list }, ...more });
+const open = ({ actions = [], ...more }: Parameters<typeof renderScreen<'RentMapSelect'>>[1] = {}) =>
+  renderScreen('RentMapSelect', {
+    answers: { 'freedom/getDealership': list },
+    actions: [setOrderSelectedFrom('2026-03-10'), ...actions],
+    ...more,
+  });
 /** Beside the row, a dealership has a pin of the same name. */
 const findRow = (name: string) => screen.findByRole('button', { name: new RegExp(`${name}.*km$`) });
 const getRows = () =>
@@ -90,8 +95,20 @@ test.each([
   await waitFor(() => expect(getRoute()).toBe(route));
 });
 
+test('a rent without a start gets one before its options', async () => {
+  await open({ actions: [setOrderSelectedFrom(null)] });
+  fireEvent.click(await findRow('Near'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Pick up here' }));
+  await waitFor(() =>
+    expect(_navigator.getCurrentRoute()).toMatchObject({
+      name: 'RentCalendarFreedom',
+      params: { hasDealership: true },
+    }),
+  );
+});
+
 describe('a delivery', () => {
-  const params = { delivery: true, latitude: 55.7558, longitude: CENTRE };
+  const params = { delivery: true, latitude: 55.7558, longitude: CENTRE, address: 'Lesnaya, 20' };
   // One degree is 62.6 km here.
   const partners = (longitude: number) => ({
     'freedom/getDealership': [place(1, 'DELIVERY_1', CENTRE + longitude, 1), ...list],
@@ -101,6 +118,11 @@ describe('a delivery', () => {
     await open({ params, answers: partners(19.94 / 62.576) });
     await findRow('DELIVERY_1');
     expect(getRows()).toEqual(['1DELIVERY_119.9 km']);
+
+    fireEvent.click(await findRow('DELIVERY_1'));
+    fireEvent.click(await screen.findByRole('button', { name: 'Deliver from here' }));
+    await waitFor(() => expect(getRoute()).toBe('RentFreedomOptions'));
+    expect(store.getState().order.delivery).toMatchObject({ address: 'Lesnaya, 20', latitude: 55.7558 });
   });
 
   test('is refused when there is none', async () => {

@@ -10,7 +10,7 @@ import { sortDC } from '@/shared/map/dealershipRules';
 import type { NearDealership } from '@/shared/map/dealershipRules';
 import { findDealerships } from '@/shared/map/findDealerships';
 import { useAnswer } from '@/shared/useAnswer';
-import { setOrderDealership } from '@/store/order/orderSlice';
+import { setOrderDealership, setOrderDelivery } from '@/store/order/orderSlice';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -20,7 +20,7 @@ import { deliversThere } from './deliveryDealers';
 
 export function useRentMapSelect(
   navigation: ScreenProps<'RentMapSelect'>['navigation'],
-  { delivery, latitude = 0, longitude = 0 }: OrderSelectionParams = {},
+  { delivery, latitude = 0, longitude = 0, address = '' }: OrderSelectionParams = {},
 ) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
@@ -54,7 +54,10 @@ export function useRentMapSelect(
     if (!navigation.isFocused()) return; // the second one of two quick presses
     APP_ANALYTIC_EVENTS.dealer_chosen(dealership.enum);
     dispatch(setOrderDealership(dealership));
-    if (isPriority) navigation.navigate('RentCalendarFreedom', { single: true });
+    dispatch(setOrderDelivery(delivery ? { status: true, address, latitude, longitude } : undefined));
+    const hasStart = Boolean(store.getState().order.selectedFrom);
+    if (isPriority || !hasStart)
+      navigation.navigate('RentCalendarFreedom', { single: true, hasDealership: true });
     else navigation.navigate('RentFreedomOptions');
   }
 

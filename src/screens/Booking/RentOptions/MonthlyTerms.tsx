@@ -34,7 +34,7 @@ type MonthlyTermsProps = {
 /** When the rent starts, how long it lasts, how far one may drive, and what the year promotion adds to it. */
 export function MonthlyTerms({ order, offer, promotion, hasBonusMileage }: MonthlyTermsProps) {
   const { getLocale } = useLocale();
-  const { typeOrder, selectedFrom, selectedTill, selectedBenefit, plan } = order;
+  const { typeOrder, selectedFrom, selectedTill, selectedBenefit, plan, delivery } = order;
   const isVizezad = isTariffFreedom(typeOrder);
 
   const benefits = promotion?.benefits ?? [];
@@ -44,6 +44,7 @@ export function MonthlyTerms({ order, offer, promotion, hasBonusMileage }: Month
   const hasBonusDays = bonus?.name === BENEFIT_TYPES.DAYS;
 
   const mileage = printMileage();
+  const place = delivery.status ? delivery.address : offer?.dealership?.address;
   return (
     <>
       <View style={styles.line}>
@@ -63,7 +64,7 @@ export function MonthlyTerms({ order, offer, promotion, hasBonusMileage }: Month
           {`${getLocale('bonus')}: ${benefits.map(printBenefit).join(getLocale('and'))}`}
         </OfferFact>
       )}
-      {offer?.dealership?.address && <OfferFact icon={MapPin}>{offer.dealership.address}</OfferFact>}
+      {place && <OfferFact icon={MapPin}>{place}</OfferFact>}
       {isTariffFreedomVavova(typeOrder) && offer && (
         <OfferFact icon={Gauge}>
           {`${getLocale('included_mileage')}: `}

@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@/base/ScreenProps';
+import { Total } from '@/shared/cards/Total';
 import { selectFreedomYearPromotion, selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 
@@ -11,12 +12,13 @@ export function RentOptions({ navigation }: ScreenProps<'RentFreedomOptions'>) {
   const { order, answer, offer, loading, options, choice, delivery, goOn } = useRentOptions(navigation);
   const promotion = useAppSelector(selectFreedomYearPromotion);
   const bonusMileage = useAppSelector(selectPromoBonusMileage)?.[order.typeOrder?.toUpperCase() ?? ''];
+  const price = offer ? offer.month_price : order.price;
 
   return (
     <MonthlyOptionsPage
       answer={answer}
       loading={loading}
-      price={order.price}
+      price={price}
       options={options}
       choice={choice}
       delivery={delivery}
@@ -30,6 +32,10 @@ export function RentOptions({ navigation }: ScreenProps<'RentFreedomOptions'>) {
       }
       onContinue={goOn}
       onChooseAnother={() => navigation.navigate('RentModelList')}
-    />
+    >
+      {choice.cost > 0 && typeof price === 'number' && (
+        <Total label="first_payment" sum={price + choice.cost} />
+      )}
+    </MonthlyOptionsPage>
   );
 }

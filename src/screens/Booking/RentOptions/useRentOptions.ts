@@ -38,10 +38,13 @@ export function useRentOptions(navigation: ScreenProps<'RentFreedomOptions'>['na
 
   function goOn() {
     if (!offer) return;
-    const isDelivered = choice.getCount(options[0]) > 0;
     setOrderedVehicle(offer.vehicle.last_id);
     store.dispatch(setOrderOptions(choice.units));
-    store.dispatch(setOrderDeliveryAddress(isDelivered ? delivery.address : null));
+    // Where the car itself is brought, its options are too.
+    if (!order.delivery.status) {
+      const isDelivered = choice.getCount(options[0]) > 0;
+      store.dispatch(setOrderDeliveryAddress(isDelivered ? delivery.address : null));
+    }
     if (typeof offer.month_price === 'number') store.dispatch(setOrderPrice(offer.month_price));
     navigation.navigate('RentContract');
   }

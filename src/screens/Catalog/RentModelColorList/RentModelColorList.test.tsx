@@ -211,7 +211,15 @@ describe('whoever had to do something else first goes on where they were', () =>
     expect(getOpenRoutes()).toEqual(['RentModelColorList', 'RentModelTariffList']);
   });
 
-  test('but a guest who turns out to have a car goes back to that one', async () => {
+  test('but not a guest who is leaving the service', async () => {
+    await pressColor({ actions: [], answers: removed });
+    await expectRoute('Phone');
+    await openSession(tokens, getParams<{ onNext: Continuation }>().onNext);
+    await expectRoute('AccountDeletionNotice');
+    expect(getOpenRoutes()).toEqual(['RentModelColorList', 'AccountDeletionNotice']);
+  });
+
+  test('and a guest who turns out to have a car goes back to that one', async () => {
     const rent = rentOf('freedom', { status_session: ['WAIT_START'] });
     await pressColor({ actions: [], answers: withRents(rent) });
     await expectRoute('Phone');

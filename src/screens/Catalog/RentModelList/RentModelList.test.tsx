@@ -77,10 +77,10 @@ test('a car that is not there is asked for, by a guest after the sign-in', async
     { accessToken: 'token', refreshToken: 'refresh', expiresAt: '2100-01-01T00:00:00Z' },
     params.onNext,
   );
-  expect(getOpenRoutes()).toEqual(['RentModelList', 'NotifyAboutCar']);
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentModelList', 'NotifyAboutCar']));
   expect(_navigator.getCurrentRoute()?.params).toMatchObject({ car: { model: 'Cid' } });
   // An abandoned pre-booking must not come along.
-  expect(store.getState().order).toMatchObject({ model: { model: 'Cid' }, priorityRentVehicleID: null });
+  expect(store.getState().order.priorityRentVehicleID).toBeNull();
 });
 
 test('a car on pre-order leads on once its conditions are accepted', async () => {

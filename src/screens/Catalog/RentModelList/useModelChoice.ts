@@ -5,6 +5,7 @@ import type { CatalogModel } from '@/api/catalog';
 import { useGate } from '@/shared/useGate';
 import {
   setOrderColor,
+  setOrderDelivery,
   setOrderEngine,
   setOrderFleet,
   setOrderModel,
@@ -34,6 +35,7 @@ export function useModelChoice(typeOrder: string | null) {
       dispatch(setOrderEngine(null));
       dispatch(setPriorityRentVehicleId(null));
       dispatch(setSelectedBenefit(null));
+      dispatch(setOrderDelivery(undefined));
     }, [dispatch]),
   );
 

@@ -9,7 +9,13 @@ import { Loading } from '@/shared/Loading';
 import { Page } from '@/shared/pages/Page';
 import { useAnswer } from '@/shared/useAnswer';
 import { useKept } from '@/shared/useKept';
-import { setOrderFleet, setOrderPeriod, setOrderPlan, setOrderPrice } from '@/store/order/orderSlice';
+import {
+  setOrderFleet,
+  setOrderPeriod,
+  setOrderPlan,
+  setOrderPrice,
+  setOrderSelectedFrom,
+} from '@/store/order/orderSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
 
@@ -36,6 +42,7 @@ export function RentModelTariff({ navigation }: ScreenProps<'RentModelTariff'>) 
       store.dispatch(setOrderFleet(null));
       store.dispatch(setOrderPrice(null));
       store.dispatch(setOrderPeriod(null));
+      store.dispatch(setOrderSelectedFrom(null));
     }, [store]),
   );
 

@@ -89,9 +89,9 @@ test('a plan names its own bonus kilometres', async () => {
   expect(card.textContent).toContain(`additional 3${NBSP}000${NBSP}km or 30${NBSP}days of subscription`);
 });
 
-test('benefits that could not be asked for stay as they were known', async () => {
-  const known = promotion([mileage, days]);
-  await openPlans({ known, found: refusal(500, 'Broken') });
-  await press(/Bonus/);
-  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('YearPromotionBenefitSelection'));
+test('benefits that the service refuses are promised no longer', async () => {
+  await openPlans({ known: promotion([mileage, days]), found: refusal(500, 'Broken') });
+  await press(/Monthly payment/);
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentCalendarFreedom'));
+  expect(screen.queryByText(/Bonus/)).toBeNull();
 });

@@ -16,6 +16,7 @@ import {
   setOrderPrice,
   setSelectedBenefit,
 } from '@/store/order/orderSlice';
+import { claimBenefit } from '@/store/promotions/claimBenefit';
 import { getFreedomYearPromotion } from '@/store/promotions/getFreedomYearPromotion';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
@@ -59,11 +60,7 @@ export function useRentModelTariffList() {
     dispatch(setOrderFleet(order.typeOrder));
     dispatch(setOrderPrice(tariff.min_price));
 
-    const benefits = promotion?.benefits ?? [];
-    const isBenefitChosen = !promotion?.both && benefits.length > 1;
-    if (isBenefitChosen) return navigation.navigate('YearPromotionBenefitSelection');
-    // An order names the benefit that it claims, also when there is no other.
-    dispatch(setSelectedBenefit(promotion?.both ? null : (benefits[0] ?? null)));
+    if (dispatch(claimBenefit())) return navigation.navigate('YearPromotionBenefitSelection');
 
     const { priorityRentAvailable, priorityRentStart, halfYearTogetherSessionEndDate } = order;
     if (checkPriorityRentAvailability(priorityRentAvailable, priorityRentStart, promotion?.type))

@@ -68,7 +68,7 @@ export function RentContractCountry({ navigation, route }: ScreenProps<'RentCont
         />
       }
       asksBeforeDecline
-      onLoad={() => APP_ANALYTIC_EVENTS.agreement_shown()}
+      onShown={() => APP_ANALYTIC_EVENTS.agreement_shown()}
       onAgree={agree}
       onDecline={navigationResetToHome}
     />

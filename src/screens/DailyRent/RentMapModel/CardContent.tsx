@@ -28,7 +28,7 @@ type CardContentProps = {
 export function CardContent({ item, isActive, isPromoCar, bonusMileage }: CardContentProps) {
   const { getLocale } = useLocale();
   const { duration, daily_price, result_price, result_mileage } = item;
-  const included = numberWithSpace(result_mileage - (bonusMileage || 0));
+  const included = result_mileage - (bonusMileage || 0);
   const paler = isPromoCar ? APP_COLORS.WHITE : APP_COLORS.TEXT_DARK_GRAY_3;
   return (
     <View style={styles.content}>
@@ -51,9 +51,11 @@ export function CardContent({ item, isActive, isPromoCar, bonusMileage }: CardCo
           <TextVelmora look="caption" color={paler}>
             {`${printPrice(daily_price)} / ${getLocale('day')}`}
           </TextVelmora>
-          <TextVelmora look="caption" color={paler} style={styles.mileage}>
-            {`${getLocale('included_mileage')}: ${included}${NBSP}${getLocale('km_short')}`}
-          </TextVelmora>
+          {included > 0 && (
+            <TextVelmora look="caption" color={paler} style={styles.mileage}>
+              {`${getLocale('included_mileage')}: ${numberWithSpace(included)}${NBSP}${getLocale('km_short')}`}
+            </TextVelmora>
+          )}
           {Boolean(bonusMileage) && (
             <TextVelmora look="caption" font="VelmoraSansTextBold" color={APP_COLORS.VELMORA_BLUE}>
               {`+ ${numberWithSpace(bonusMileage)}${getLocale('km')}`}

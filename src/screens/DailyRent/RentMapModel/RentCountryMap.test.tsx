@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { loseConnection } from '@/api/testing/loseConnection';
+import type { Continuation } from '@/base/Continuation';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
 import { _navigator } from '@/navigation/NavigationService';
+import { openSession } from '@/screens/SignIn/Code/openSession';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -35,6 +37,7 @@ const cars = {
 const answers = {
   'country/getModels': cars,
   'driving/getActiveDrivings': [],
+  'reservationSession/checkCreation': { result: true },
   'client/profile': { status: 4, ucsinfo: [{}] },
 };
 
@@ -119,13 +122,22 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('a guest has to sign in first, and is asked for no rents', async () => {
-  const { sent } = await open({}, []);
+test.each([
+  ['nothing', {}, 'RentCountryOptions', undefined],
+  ['a rent', { 'driving/getActiveDrivings': [{ vehicle_id: 7 }] }, 'RentMapModel', /already have an active/],
+  ['debts', { 'reservationSession/checkCreation': { result: false } }, 'RentMapModel', /have unpaid debts/],
+])('a guest has to sign in first, and turns out to have %s', async (_case, more, route, text) => {
+  const { sent } = await open(more, []);
   await pressMarker('East');
   await press('Subscribe');
   await press('OK');
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('Phone'));
   expect(sent.map(({ method }) => method)).not.toContain('driving/getActiveDrivings');
+
+  const { onNext } = _navigator.getCurrentRoute()!.params as { onNext: Continuation };
+  await openSession({ accessToken: 'token', refreshToken: 'refresh', expiresAt: '2100-01-01' }, onNext);
+  if (text) await screen.findByText(text);
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
 });
 
 test.each([

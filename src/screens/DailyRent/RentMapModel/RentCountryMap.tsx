@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { DebtsDialog } from '@/shared/dialogs/DebtsDialog';
+import { Loader } from '@/shared/loading/Loader';
 import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -49,6 +52,7 @@ export function RentCountryMap(props: ScreenProps<'RentMapModel'>) {
         {hasModels && <RentCountryMapTopBarDC whereabouts={cars.whereabouts} />}
       </View>
 
+      {isPassing && !offer && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
       <RentCountryMapModal notice={notice} onClose={actions.closeNotice} />
       <RentCountryMapModalAgree
         visible={Boolean(offer)}
@@ -57,6 +61,7 @@ export function RentCountryMap(props: ScreenProps<'RentMapModel'>) {
         onAgree={actions.acceptTerms}
         onClose={actions.closeTerms}
       />
+      {actions.hasDebts && <DebtsDialog onClose={actions.forgetDebts} />}
     </View>
   );
 }

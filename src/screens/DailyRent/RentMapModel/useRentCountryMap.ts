@@ -3,8 +3,10 @@ import { useStore } from 'react-redux';
 
 import type { CountryDealership, CountryModel } from '@/api/dealerships';
 import { getActiveDrivings } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { toUnixSeconds } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { checkCanCreateSession } from '@/shared/checkCanCreateSession';
 import { getOwnRents } from '@/shared/rents/getOwnRents';
 import { useAnswer } from '@/shared/useAnswer';
 import { useGate } from '@/shared/useGate';
@@ -23,6 +25,7 @@ import type { CountryMapNotice } from './RentCountryMapContext';
 import { toFullHour } from './rentPeriod';
 
 const NO_CARS: CountryMapNotice = { localeText: 'wrong_dates_text', needBack: true };
+const HAS_RENT: CountryMapNotice = { localeText: 'rent_is_active', isWarning: true };
 
 /** The car that the customer has chosen, and where it stands. */
 type Offer = { model: CountryModel; park: CountryDealership };
@@ -57,6 +60,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   /** `null` once it has been read. */
   const [notice, setNotice] = useState<CountryMapNotice | null>();
   const shownNotice = notice === undefined && cars?.models.length === 0 ? NO_CARS : notice;
+  const [hasDebts, setHasDebts] = useState(false);
   const [offer, setOffer] = useState<Offer>();
   // A sign-in, or whatever else has to come first, would lie under the dialog.
   useEffect(() => navigation.addListener('blur', () => setOffer(undefined)), [navigation]);
@@ -64,7 +68,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   // Meanwhile somebody else may have taken a car.
   useOnReturn((to) => {
     if (to !== 'screen') return;
-    setNotice(undefined);
+    setNotice((shown) => shown ?? undefined);
     reload();
   });
 
@@ -97,22 +101,38 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
     const park = getItemFromId(dealerships, selectedDealershipId);
     if (!model || !park) return;
     APP_ANALYTIC_EVENTS.dealer_chosen(park.enum);
-    if (hasOwnRent) setNotice({ localeText: 'rent_is_active', isWarning: true });
+    if (hasOwnRent) setNotice(HAS_RENT);
     else setOffer({ model, park });
   }
 
   function acceptTerms() {
     if (!offer) return;
-    pass(() =>
-      navigation.navigate('RentCountryOptions', {
-        ...offer,
-        typeOrder,
-        selectedFrom: toUnixSeconds(from, timezone),
-        selectedTill: toUnixSeconds(till, timezone),
-        price: offer.model.result_price,
-        duration: offer.model.duration,
-      }),
+    pass(
+      () =>
+        navigation.navigate('RentCountryOptions', {
+          ...offer,
+          typeOrder,
+          selectedFrom: toUnixSeconds(from, timezone),
+          selectedTill: toUnixSeconds(till, timezone),
+          price: offer.model.result_price,
+          duration: offer.model.duration,
+        }),
+      checkCustomer,
     );
+  }
+
+  /** Guests tell only after the terms who they are. */
+  async function checkCustomer() {
+    const [answer, mayRent] = await Promise.all([getActiveDrivings(), checkCanCreateSession()]);
+    const isRenting = isGoodAnswer(answer) && getOwnRents(answer).length > 0;
+    if (!isRenting && mayRent !== false) return mayRent;
+
+    if (navigation.isFocused()) {
+      setOffer(undefined);
+      if (isRenting) setNotice(HAS_RENT);
+      else setHasDebts(true);
+    }
+    return false;
   }
 
   function closeNotice() {
@@ -135,5 +155,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
     closeTerms: () => setOffer(undefined),
     acceptTerms,
     isPassing,
+    hasDebts,
+    forgetDebts: () => setHasDebts(false),
   };
 }

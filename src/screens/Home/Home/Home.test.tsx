@@ -6,7 +6,7 @@ import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { setAvailableRegions, setModalOpened } from '@/store/appState/appStateSlice';
 import { login } from '@/store/auth/authSlice';
-import { setUserCity } from '@/store/profile/profileSlice';
+import { setUserCity, setUserProfileOrigin } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { sleep } from '@packages/ui-kit/sleep';
 
@@ -58,6 +58,18 @@ test.each([
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
   expect(Boolean(screen.queryByText(DEBTS))).toBe(message === DEBTS);
   expect(phone.getStatusBar() === 'dark').toBe(message === DEBTS); // otherwise the bar stays the shell's
+});
+
+test.each([
+  [9, 'OrgCatalogue'],
+  [8, 'RentModelList'],
+])('Vizezad leads a company of status %s to %s', async (status, route) => {
+  await renderScreen('HomeDrawer', {
+    actions: [...inMoscow, signedIn, setUserProfileOrigin({ type: 'org', org: { status } })],
+    answers: { 'reservationSession/checkCreation': { result: true } },
+  });
+  await pressCard('Vizezad');
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
 });
 
 test('who has left a bill unpaid is led to it', async () => {
@@ -121,7 +133,7 @@ test('a slow answer for the former city never shows under the new one', async ()
   fireEvent.click(screen.getByText('Moscow'));
   fireEvent.click(await screen.findByText('Samara'));
 
-  expect(await screen.findAllByText('39 900 ₽')).toHaveLength(4);
+  expect(await screen.findAllByText('39 900 ₽')).toHaveLength(3); // the fourth tariff counts by the day
   expect(screen.getAllByRole('button', { name: /^5 cars available/ })).toHaveLength(4);
   await act(async () => forMoscow.resolve([{ availability: 77, min_price: 1 }]));
   expect(screen.queryByText('77')).toBeNull();

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { isTariffFreedom } from '@/base/tariffs';
+import { isTariffCountry, isTariffFreedom } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
@@ -25,8 +25,9 @@ export const ProductItem = memo(function ProductItem({
   id,
   image,
   count,
+  price,
   onPress,
-  ...description
+  ...names
 }: ProductItemProps) {
   return (
     <Touchable style={styles.card} onPress={() => onPress(id)}>
@@ -43,7 +44,8 @@ export const ProductItem = memo(function ProductItem({
           />
         )}
       </View>
-      <ProductDescription {...description} />
+      {/* The service names prices of a month, which say nothing about a rent by the day. */}
+      <ProductDescription {...names} price={isTariffCountry(id) ? null : price} />
     </Touchable>
   );
 });

@@ -47,7 +47,8 @@ export function ProductItemProvider({
       // The customer has gone on, or was sent away because the service has blocked them.
       if (_navigator.getCurrentRoute()?.key !== place) return;
       // Another card may have been pressed meanwhile: the catalog shows the last one's cars.
-      if (mayRent) openTariff(store.getState().order.typeOrder);
+      const { order, profile } = store.getState();
+      if (mayRent) openTariff(order.typeOrder, profile.origin);
       else if (mayRent === false) setHasDebts(true);
       else if (store.getState().appState.isRefusalSeen) toast.showLong(getLocale(REFUSAL));
       else await tellFailure(getLocale);

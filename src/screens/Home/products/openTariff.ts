@@ -1,3 +1,5 @@
+import type { UserProfile } from '@/api/client';
+import { isCompanyAccepted } from '@/base/accounts';
 import {
   isTariffCountry,
   isTariffFreedom,
@@ -8,8 +10,9 @@ import {
 import { NavigationService } from '@/navigation/NavigationService';
 
 /** Opens the first step of a tariff's booking. The other tariffs have no way in from here. */
-export function openTariff(id: string | null) {
-  if (isTariffCountry(id))
+export function openTariff(id: string | null, profile: Partial<UserProfile>) {
+  if (isTariffFreedom(id) && isCompanyAccepted(profile)) NavigationService.navigate('OrgCatalogue');
+  else if (isTariffCountry(id))
     NavigationService.navigate('RentCalendarCountry', { typeOrder: TARIFFS_IDS.COUNTRY });
   else if (isTariffFreedom(id) || isTariffVozodered(id) || isTariffFreedomVavova(id))
     NavigationService.navigate('RentModelList');

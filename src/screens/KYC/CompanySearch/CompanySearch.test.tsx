@@ -4,12 +4,29 @@ import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
+import { login } from '@/store/auth/authSlice';
+import { setUserProfileOrigin } from '@/store/profile/profileSlice';
 
 const company = (inn: string) => ({ value: `Company ${inn}`, data: { inn } });
 const first = '7705123452';
 const second = '7840011226';
 
 beforeEach(() => hideScreens(['CompanySearch']));
+
+test.each<[string, object, string[]]>([
+  ['a person, who has only looked', { type: 'org' }, ['person']],
+  ['a company that is known', { type: 'org', org: { status: 9 } }, []],
+])('the way back leads home as %s', async (_case, profile, types) => {
+  const { sent } = await renderScreen('CompanySearch', {
+    answers: { 'client/profile': { status: 4, ...profile } },
+    actions: [login({ accessToken: 'token' }), setUserProfileOrigin(profile)],
+  });
+  await press('Back');
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('HomeDrawer'));
+  expect(sent.flatMap(({ method, params }) => (method === 'client/setType' ? params?.type : []))).toEqual(
+    types,
+  );
+});
 
 test('who types another number while the first is looked up is not led on with the first', async () => {
   let answerFirst: (found: unknown) => void = () => undefined;

@@ -11,13 +11,16 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Page } from '@/shared/pages/Page';
 import { useAction } from '@/shared/useAction';
+import { useAppDispatch } from '@/store/useAppDispatch';
 
+import { remainPerson } from '../setPayer';
 import { SuggestionSearchFields } from '../SuggestionSearchFields';
 import { useSuggestionSearch } from '../useSuggestionSearch';
 import { createTyped } from '../useTyped';
 
 /** The first step of a company's registration: finds it by its name or INN. */
 export function CompanySearch({ navigation }: ScreenProps<'CompanySearch'>) {
+  const dispatch = useAppDispatch();
   const [typed] = useState(createTyped);
   const search = useSuggestionSearch('company');
   const { name, number, picked, error } = search;
@@ -47,6 +50,7 @@ export function CompanySearch({ navigation }: ScreenProps<'CompanySearch'>) {
   const { run: leave } = useAction(getUserProfile, {
     onDone({ status }) {
       if (!navigation.isFocused()) return;
+      dispatch(remainPerson());
       if (status === CARVESTA_USER_STATUSES.REGISTRATION) NavigationService.resetRoot('LegalStatus');
       else navigationResetToHome();
     },

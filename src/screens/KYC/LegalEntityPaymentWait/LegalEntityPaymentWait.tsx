@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { CARVESTA_EMAIL } from '@/base/contacts';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { MessagePage } from '@/shared/pages/MessagePage';
+import { ContactLink } from '@/shared/texts/ContactLink';
 
 import { DocumentPicture } from '../DocumentPicture';
 
@@ -17,7 +19,16 @@ export const LegalEntityPaymentWait = () => (
     bottom={
       <StepButton kind="side" locale="continue" style={styles.button} onPress={navigationResetToHome} />
     }
-  />
+  >
+    <View style={styles.contact}>
+      <ContactLink address={`mailto:${CARVESTA_EMAIL}`} color={APP_COLORS.WHITE}>
+        {CARVESTA_EMAIL}
+      </ContactLink>
+    </View>
+  </MessagePage>
 );
 
-const styles = StyleSheet.create({ button: { backgroundColor: APP_COLORS.WHITE } });
+const styles = StyleSheet.create({
+  contact: { alignItems: 'flex-start' },
+  button: { backgroundColor: APP_COLORS.WHITE },
+});

@@ -2,10 +2,8 @@ import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { setProfileType } from '@/api/client';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
-import { PAYMENT_METHOD } from '@/base/payments';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { logout } from '@/session/logout';
 import { Card } from '@/shared/cards/Card';
@@ -14,11 +12,12 @@ import { NavHeader } from '@/shared/header/NavHeader';
 import { Page } from '@/shared/pages/Page';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { setPaymentMethod } from '@/store/profile/profileSlice';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { onBackKey } from '@platform/onBackKey';
 
+import { remainPerson, setPayer } from '../setPayer';
 import { PayerPicture } from './PayerPicture';
 
 /** Who registers: a person, or a company that pays by bank transfer. The way back is a sign-out. */
@@ -35,12 +34,12 @@ export function LegalStatus({ navigation }: ScreenProps<'LegalStatus'>) {
     [navigation],
   );
 
+  useOnReturn((to) => to === 'screen' && dispatch(remainPerson()));
+
   function choose(payer: keyof typeof payers) {
     if (!navigation.isFocused()) return; // pressed already
-    const { method, type, route } = payers[payer];
-    dispatch(setPaymentMethod(method));
-    void setProfileType(type); // the last step of either way tells the service as well
-    navigation.navigate(route);
+    dispatch(setPayer(payer));
+    navigation.navigate(payers[payer].route);
   }
 
   return (
@@ -73,15 +72,11 @@ export function LegalStatus({ navigation }: ScreenProps<'LegalStatus'>) {
 
 const payers = {
   person: {
-    method: PAYMENT_METHOD.NATURAL_PERSON,
-    type: 'person',
     route: 'KYCPassport',
     title: 'personal_entity',
     description: 'personal_entity_description',
   },
   company: {
-    method: PAYMENT_METHOD.LEGAL_ENTITY,
-    type: 'org',
     route: 'CompanySearch',
     title: 'legal_entity',
     description: 'legal_entity_description',

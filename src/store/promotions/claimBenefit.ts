@@ -1,0 +1,19 @@
+import { isTariffFreedom } from '@/base/tariffs';
+
+import { setSelectedBenefit } from '../order/orderSlice';
+import type { AppDispatch, RootState } from '../RootState';
+import { selectFreedomYearPromotion } from './promotionsSlice';
+
+/**
+ * An order names the benefit that it claims, also when the year promotion has no other. Tells whether there are
+ * several, so that the customer has to choose.
+ */
+export const claimBenefit =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): boolean => {
+    const state = getState();
+    const promotion = isTariffFreedom(state.order.typeOrder) ? selectFreedomYearPromotion(state) : null;
+    const benefits = (!promotion?.both && promotion?.benefits) || [];
+    dispatch(setSelectedBenefit(benefits.length === 1 ? benefits[0] : null));
+    return benefits.length > 1;
+  };
