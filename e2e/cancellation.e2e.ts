@@ -9,7 +9,7 @@ async function cancelBooking(page: Page, phone: string, button: string) {
   await page.reload();
   await press(page, button);
   await page.getByRole('dialog').getByRole('button', { name: 'Отменить подписку' }).dblclick();
-  await expect(page.getByText('Итого к возврату')).toBeVisible();
+  await expect(page.getByText('Возврат', { exact: true })).toBeVisible();
 }
 
 const home = (page: Page) => page.getByText('Москва', { exact: true });
@@ -36,12 +36,13 @@ test('a booking is cancelled in time, and the service learns why', async ({ page
 test('the fine of a late cancellation is paid, whatever fails on the way', async ({ page }) => {
   const phone = '+79007312721';
   await cancelBooking(page, phone, 'Отмена подписки');
+  await expect(page.getByText('Штраф к оплате')).toBeVisible();
   await page.getByRole('radio', { name: 'Изменились планы' }).click();
 
   await control(page, phone, {
     fail: { call: 'payment/endSessionPayment', times: 1, status: 500, body: '' },
   });
-  await press(page, 'Хорошо');
+  await press(page, 'Оплатить');
   await expect(page.getByText(/страница оплаты штрафа не открылась/)).toBeVisible();
 
   await press(page, 'Попробовать ещё раз');
@@ -51,7 +52,7 @@ test('the fine of a late cancellation is paid, whatever fails on the way', async
   await expect(page.getByText('Штраф за отмену')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
-  await press(page, 'Хорошо');
+  await press(page, 'Оплатить');
   await waitForFrame(page);
   await gateway.getByRole('button', { name: 'Оплатить' }).click();
   await expect(page.getByText('Штраф оплачен')).toBeVisible();

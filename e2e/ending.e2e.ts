@@ -71,6 +71,7 @@ test('a rent gets longer through the offer, once, and shows its new end', async 
   await page.getByRole('button', { name: 'ПРИНИМАЮ' }).dblclick();
   await expect(page.getByText('8 месяцев')).toBeVisible();
   await press(page, 'Хорошо');
+  await expect(page.getByText('8 месяцев')).toBeHidden();
   await expect(end).not.toHaveText(before);
   expect(extensions).toEqual([expect.objectContaining({ period: 7 })]);
 });

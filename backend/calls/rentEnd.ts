@@ -30,6 +30,8 @@ export const rentEndCalls: Calls = {
 
   'completion/endSession': ({ world, account, params }: CallRequest<CarParams>) => {
     const rent = lastRent(account, params.vehicle_id);
+    // A bill without anything to pay has been read by now.
+    account.endBills = account.endBills.filter(({ total_price }) => total_price !== 0);
     if (!rent || (!isActive(rent) && !isMonthly(rent))) return alreadyEnded;
     if (isActive(rent)) endRent(world, account, rent);
     return { session_id: rent.id };

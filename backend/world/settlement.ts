@@ -1,4 +1,4 @@
-import { addMonths, DAY, HOUR, isoText, SECOND } from './dates.ts';
+import { addMonths, DAY, HOUR, SECOND } from './dates.ts';
 import type { Rent } from './Rent.ts';
 import {
   daysBetween,
@@ -64,8 +64,8 @@ export function monthlySettlement(world: World, rent: Rent) {
       session_id: rent.id,
       total: cancelDebt + mileageDebt,
       refund: unusedSum(rent, now),
-      date_start: isoText(rent.start),
-      date_end: isoText(now),
+      date_start: dealerClock(rent, rent.start),
+      date_end: dealerClock(rent, now),
       payedTotal: rent.price * months.length,
       payedTariff: { duration: monthsOf(rent) },
       newTariff: { duration: Math.max(1, monthsBetween(rent.start, now)) },
@@ -94,8 +94,8 @@ export function dailySettlement(world: World, rent: Rent) {
   const refund = daysLeft * rent.price;
   return {
     session_id: rent.id,
-    date_start: isoText(rent.start),
-    date_end: isoText(now),
+    date_start: dealerClock(rent, rent.start),
+    date_end: dealerClock(rent, now),
     total_price: debts.mileage + debts.gasoline + debts.days,
     total_refund: refund,
     payed: { mileage: paidMileage(rent) },
@@ -106,6 +106,11 @@ export function dailySettlement(world: World, rent: Rent) {
       debt: debts.gasoline,
       refund: 0,
     },
-    days: { end_payed: isoText(rent.paidUntil), end: isoText(now), debt: debts.days, refund },
+    days: {
+      end_payed: dealerClock(rent, rent.paidUntil),
+      end: dealerClock(rent, now),
+      debt: debts.days,
+      refund,
+    },
   };
 }

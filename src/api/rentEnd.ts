@@ -77,6 +77,8 @@ export type EndSessionDebt = Partial<DailyBill> & {
   /** `price` of a monthly rent; for a cancelled one the refund is `vehicle_price` less `fine`. */
   debt_cancel?: { price?: number; vehicle_price?: number; fine?: number };
   debt_mileage?: MileageDebt;
+  /** Of a monthly rent; a daily one has `total_refund`. */
+  refund?: number;
 };
 
 /** Only the first bill counts; none means that nothing is owed. */

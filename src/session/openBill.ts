@@ -11,6 +11,7 @@ export function openBill(bill: EndSessionDebt): boolean {
       NavigationService.reset('BillLogicFreedom', {
         previousRoute: NavigationService.getPreviousRouteName(),
         price: bill.total_price,
+        refund: bill.refund,
         start: bill.date_start,
         end: bill.date_end,
         sessionID,

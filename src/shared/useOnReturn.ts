@@ -14,7 +14,7 @@ export function useOnReturn(onReturn: (to: 'screen' | 'application') => void) {
 
   useEffect(() => {
     let isOpen = true;
-    let wasCovered = false;
+    let wasCovered = !navigation.isFocused(); // a stack can be set with other screens above this one
     let wasAway = foreground.getState() !== 'active';
     const comeBack = (to: 'screen' | 'application') => afterInteractions(() => isOpen && run(to));
 

@@ -33,15 +33,15 @@ export function BillLogic<Settlement extends RentBill>({
   explainsRefund = false,
 }: BillLogicProps<Settlement>) {
   const { getLocale } = useLocale();
-  const { bill, loading, news, settle, isRunning } = useBill(getBill, leftBill);
+  const { bill, stage, mayHaveEnded, loading, news, settle, isRunning } = useBill(getBill, leftBill);
   const [isRefundExplained, setIsRefundExplained] = useState(false);
 
   if (!bill)
     return (
       <>
-        <Loading {...loading} />
+        <Loading {...loading} why={mayHaveEnded ? 'rent_may_have_ended' : undefined} />
         <ModalWindow
-          modalVisible={loading.problem === 'failed'}
+          modalVisible={loading.problem === 'failed' && !mayHaveEnded}
           title={getLocale('something_went_wrong')}
           text={getLocale('bill_is_unknown')}
           buttonText={getLocale('ok')}
@@ -51,13 +51,12 @@ export function BillLogic<Settlement extends RentBill>({
     );
 
   const { total_price: totalPrice, total_refund: refund = 0 } = bill;
-  const isForcedEnd = isForced?.(bill);
-  const hasEndedBefore = Boolean(leftBill) && totalPrice !== 0 && !isForcedEnd;
   return (
     <>
       <Bill
-        expired={isForcedEnd}
-        news={news ?? (hasEndedBefore ? 'rent_has_ended' : undefined)}
+        expired={isForced?.(bill)}
+        stage={stage}
+        news={news}
         data={getLines(bill, getLocale)}
         totalPrice={totalPrice}
         refund={refund}

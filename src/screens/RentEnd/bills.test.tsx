@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { refusal } from '@/api/testing/refusal';
@@ -32,6 +32,8 @@ async function openMonthly(answers: Record<string, unknown>) {
   });
   return (method: string) => sent.filter((call) => call.method === method).length;
 }
+
+const lost = () => Promise.reject(new TypeError('Network request failed'));
 
 test('a rent ends once, however often its payment fails to open', async () => {
   const orders = [refusal(500, 'Broken'), order];
@@ -76,15 +78,27 @@ test('the bill of a rent that has ended before is paid without ending the rent i
   expect(sent.map(({ method }) => method)).not.toContain('completion/endSession');
 });
 
-test('a bill left by another rent leads to the rating of that one', async () => {
-  await renderScreen('BillLogicFreedom', {
-    params: { price: 0, start: '2026-03-01', end: '2026-03-20', sessionID: 'former' },
-    answers: { 'completion/getEndSessionDebt': [] },
+test.each([
+  ['of the rent in hand', 'rent', [], 7],
+  ['of another rent, while none goes on', 'former', [], ''],
+  ['of another rent, while one goes on', 'former', [{ vehicle_id: 7, session_id: 'rent' }], undefined],
+  ['of a rent whose car has a new one', 'rent', [{ vehicle_id: 7, session_id: 'next' }], undefined],
+])('a left bill without anything to pay, %s, ends no other', async (_case, sessionID, rents, car) => {
+  const { sent } = await renderScreen('BillLogicFreedom', {
+    params: { price: 0, start: '2026-03-01', end: '2026-03-20', sessionID },
+    answers: {
+      'completion/getEndSessionDebt': [{ type: 'END_FREEDOM', session_id: sessionID, total_price: 0 }],
+      'driving/getActiveDrivings': rents,
+      'completion/endSession': ended,
+    },
     actions,
   });
   await press('Finish the subscription');
   await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
-  expect(NavigationService.getState()?.routes.at(-1)?.params).toEqual({ vehicleID: '', sessionID: 'former' });
+  const ends = sent.filter(({ method }) => method === 'completion/endSession');
+  expect(ends.map(({ params }) => params.vehicle_id)).toEqual(car === undefined ? [] : [car]);
+  const { params } = NavigationService.getState()!.routes.at(-1)!;
+  expect(params).toEqual({ vehicleID: sessionID === 'rent' ? 7 : '', sessionID }); // to be rated
 });
 
 test('a refund is explained, and only then the rent ends', async () => {
@@ -99,20 +113,41 @@ test('a refund is explained, and only then the rent ends', async () => {
   await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
 });
 
-test('an end whose answer was lost is found out by the next press', async () => {
-  const infos = [daily, daily, refusal(400, 'The rent has ended')];
+test.each([
+  ['has ended all the same', [], /^Subscription finished/],
+  ['goes on', [{ vehicle_id: 7, session_id: 'rent' }], /^Your rent has not ended yet/],
+  ['can’t be asked about', lost, /^No answer came/],
+])('after a lost answer, a rent that %s is told as such', async (_case, rents, words) => {
+  const bills = [daily, daily];
   await renderScreen('BillLogicCountry', {
     answers: {
-      'completion/completionInfo': () => infos.shift(),
-      'completion/endSession': () => Promise.reject(new TypeError('Network request failed')),
+      'completion/completionInfo': () => bills.shift() ?? daily,
+      'completion/endSession': lost,
+      'driving/getActiveDrivings': rents,
       'completion/getEndSessionDebt': [],
     },
     actions,
   });
   await press('Finish the subscription');
-  expect(await screen.findByText(/^No answer came/)).toBeTruthy();
-  await press('Finish the subscription');
-  await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
+  expect(await screen.findByText(words)).toBeTruthy();
+});
+
+test.each([
+  ['paid', [], /^Your rent has ended, and its bill is settled/, 'Next'],
+  ['not paid', unpaid, /^Your rent has ended. All that is left/, 'Pay'],
+  ['not known', lost, /^No answer came/, 'Try again'],
+])('who comes back from the payment finds the bill as it is: %s', async (_case, bills, words, button) => {
+  await openMonthly({
+    'completion/endSession': ended,
+    'completion/getEndSessionDebt': bills,
+    'driving/getActiveDrivings': [],
+    'payment/endSessionPayment': order,
+  });
+  await press('Pay');
+  await waitFor(() => expect(getRoute()).toBe('PaymentNew'));
+  act(() => NavigationService.goBack());
+  expect(await screen.findByText(words)).toBeTruthy();
+  expect(screen.getByRole('button', { name: button })).toBeTruthy();
 });
 
 test('without a bill the way leads back to the rent, which goes on', async () => {

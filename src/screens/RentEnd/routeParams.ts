@@ -11,6 +11,7 @@ declare global {
         | {
             previousRoute?: string;
             price?: number;
+            refund?: number;
             start?: string;
             end?: string;
             sessionID?: string;

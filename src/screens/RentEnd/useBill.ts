@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { Answer } from '@/api/answers';
-import { getRefusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { endSessionPayment } from '@/api/payments';
 import type { UCSResult } from '@/api/payments';
-import { endSession, endSessionDebt } from '@/api/rentEnd';
+import { endSessionDebt } from '@/api/rentEnd';
 import type { DailyBill } from '@/api/rentEnd';
 import type { VehicleId } from '@/api/VehicleId';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -21,12 +20,23 @@ import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { toast } from '@platform/toast';
 
+import { closeBill, endRent, hasEnded } from './endRent';
+
 export type RentBill = Pick<DailyBill, 'session_id' | 'total_price' | 'total_refund'>;
 
-/** Either the sum is another one by now, or it has to be paid, or nothing is left to do. */
-type Outcome = { isChanged: true } | { order: UCSResult } | { isOver: true };
+/** The rent goes on; or it has ended, and the service keeps its bill; or that is settled. */
+export type BillStage = 'running' | 'ended' | 'settled';
 
-const ALREADY_ENDED = 400;
+type Outcome<Bill> = {
+  /** With it the rent has ended, or may have. */
+  lastBill?: Bill;
+  /** It has to be paid. */
+  order?: UCSResult;
+  /** Why the customer stays on the page. */
+  news?: LocaleKey;
+  /** Nothing is left to do. */
+  isSettled?: boolean;
+};
 
 /**
  * The bill of the rent in hand, and what its button does: it ends the rent, once, and leads on to the payment.
@@ -45,79 +55,82 @@ export function useBill<Bill extends RentBill>(
     // What is left may be of another rent than the one in hand, and then its car is unknown.
     return leftBill && leftBill.session_id !== profile.sessionID ? '' : profile.vehicleID;
   });
-  const endedBill = useRef(leftBill);
-  // The bill with which the end of the rent was asked for, as long as no answer has come.
-  const sentBill = useRef<Bill>(undefined);
+  // With it the rent has ended, or may have. Another record asks anew how it stands.
+  const [lastBill, setLastBill] = useState(leftBill);
   const [news, setNews] = useState<LocaleKey>();
 
-  async function askForBill(): Promise<Answer<Bill>> {
-    if (!endedBill.current) {
-      const answer = await getBill(vehicleID);
-      if (!sentBill.current || !isAlreadyEnded(answer)) return answer;
-      endedBill.current = sentBill.current;
+  async function askForBill(): Promise<{ bill: Bill; stage: BillStage } | undefined> {
+    if (lastBill) {
+      const waiting = await endSessionDebt();
+      if (!isGoodAnswer(waiting)) return undefined;
+      const own = waiting.find(({ session_id }) => session_id === lastBill.session_id);
+      if (own)
+        return {
+          bill: { ...lastBill, total_price: own.total_price ?? lastBill.total_price },
+          stage: 'ended',
+        };
+      const isOver = await hasEnded(lastBill.session_id);
+      if (isOver === undefined) return undefined;
+      if (isOver) return { bill: { ...lastBill, total_price: 0 }, stage: 'settled' };
     }
-    const ended = endedBill.current;
-    const bills = await endSessionDebt();
-    if (!ended || !isGoodAnswer(bills)) return ended;
-    const unpaid = bills.find(({ session_id }) => session_id === ended.session_id);
-    return { ...ended, total_price: unpaid ? (unpaid.total_price ?? ended.total_price) : 0 };
+    const bill = await getBill(vehicleID);
+    return isGoodAnswer(bill) ? { bill: bill as Bill, stage: 'running' } : undefined;
   }
 
-  const { answer, reload, ...loading } = useAnswer(askForBill, [getBill, vehicleID]);
-  const bill = answer as Bill | undefined;
-  useOnReturn(reload);
+  const { answer, reload, ...loading } = useAnswer(askForBill, [getBill, vehicleID, lastBill]);
+  useOnReturn((to) => {
+    setNews(undefined);
+    // The payment may have been left before it told its outcome: until that is known, the page says nothing.
+    if (to === 'screen') setLastBill((before) => before && { ...before });
+    else reload();
+  });
 
   /** A store action, so that the store learns of the end even when the customer has left the bill. */
-  async function settle(dispatchInTime: AppDispatch): Promise<Answer<Outcome>> {
-    const now = await askForBill();
-    if (!isGoodAnswer(now)) return undefined;
-    const current = now as Bill;
-    if (current.total_price !== bill?.total_price || current.total_refund !== bill.total_refund)
-      return { isChanged: true };
+  async function settle(dispatchInTime: AppDispatch): Promise<Outcome<Bill> | undefined> {
+    const current = await askForBill();
+    if (!current) return undefined;
+    const { bill, stage } = current;
+    if (bill.total_price !== answer?.bill.total_price || bill.total_refund !== answer.bill.total_refund)
+      return { news: 'bill_has_changed' };
 
-    if (!endedBill.current) {
-      sentBill.current = current;
-      const end = await endSession(vehicleID);
-      if (isGoodAnswer(end) || getRefusal(end)) sentBill.current = undefined;
-      if (!isGoodAnswer(end) || !end.session_id) return undefined;
-      endedBill.current = current;
+    if (stage === 'running') {
+      const isOver = await endRent(vehicleID, bill.session_id);
+      if (isOver === undefined) return { lastBill: bill };
+      if (!isOver) return { news: 'rent_has_not_ended' };
     }
-    if (current.total_price !== 0) {
-      const order = await endSessionPayment(current.session_id);
-      return isGoodAnswer(order) && order.formUrl ? { order } : undefined;
+    if (bill.total_price !== 0) {
+      const order = await endSessionPayment(bill.session_id);
+      const isOpen = isGoodAnswer(order) && order.formUrl;
+      return { lastBill: bill, ...(isOpen ? { order } : { news: 'rent_ended_but_not_paid' }) };
     }
-    dispatchInTime(forgetRent());
-    return { isOver: true };
+    if (stage === 'ended') await closeBill(vehicleID);
+    if (vehicleID) dispatchInTime(forgetRent()); // not the one in hand for the bill of another
+    return { isSettled: true };
   }
 
   async function settleAndTell() {
     const outcome = await dispatch(settle);
     // On the page it shows by itself. Whoever has left learns it all the same.
-    if (isGoodAnswer(outcome) && !('isChanged' in outcome) && !navigation.isFocused())
-      toast.showLong(getLocale('order' in outcome ? 'rent_has_ended' : 'subscribe_finished'));
+    if (outcome && !navigation.isFocused()) toast.showLong(getLocale(getNews(outcome)));
     return outcome;
   }
 
   const { run, isRunning } = useAction(settleAndTell, {
-    onDone(outcome) {
-      setNews('isChanged' in outcome ? 'bill_has_changed' : undefined);
-      if ('isChanged' in outcome) return reload();
-      // Whoever has gone on to another screen meanwhile is not called away from there.
-      if (!navigation.isFocused()) return;
-      const rent = { vehicleID, sessionID: endedBill.current?.session_id };
-      if ('isOver' in outcome) return NavigationService.reset('FinishedSubscribe', rent);
-      // For who comes back without having paid.
-      if (!leftBill) setNews('rent_has_ended');
-      navigation.navigate('PaymentNew', { order: outcome.order, ...rent });
-    },
-    onFailed(problem) {
-      if (problem === 'offline') toast.show(getLocale('no_internet'));
-      if (endedBill.current) setNews('rent_ended_but_not_paid');
-      else setNews(sentBill.current ? 'rent_may_have_ended' : 'rent_has_not_ended');
+    onDone({ lastBill: endedBill, order, news: whyHere, isSettled }) {
+      const isInSight = navigation.isFocused(); // else nobody is called away from where they have gone
+      const rent = { vehicleID, sessionID: answer?.bill.session_id };
+      if (isSettled && isInSight) return NavigationService.reset('FinishedSubscribe', rent);
+      if (endedBill) setLastBill(endedBill);
+      else reload();
+      setNews(whyHere);
+      if (order && isInSight) navigation.navigate('PaymentNew', { order, ...rent });
     },
   });
 
-  return { bill, loading, news, settle: run, isRunning };
+  return { ...answer, mayHaveEnded: Boolean(lastBill), loading, news, settle: run, isRunning };
 }
 
-const isAlreadyEnded = (answer: unknown) => Number(getRefusal(answer)?.code) === ALREADY_ENDED;
+function getNews({ news, order, isSettled }: Outcome<RentBill>): LocaleKey {
+  if (isSettled) return 'subscribe_finished';
+  return news ?? (order ? 'rent_has_ended' : 'rent_may_have_ended');
+}

@@ -1,4 +1,7 @@
-import { moveStart } from '@/api/driving';
+import { getWaiting, moveStart } from '@/api/driving';
+import { getRefusal } from '@/api/getRefusal';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import type { VehicleId } from '@/api/VehicleId';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAction } from '@/shared/useAction';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -9,11 +12,20 @@ import { toast } from '@platform/toast';
 export function useMoveStart() {
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { getLocale } = useLocale();
-  return useAction((start: string) => moveStart(vehicleID, start), {
+  return useAction((start: string) => moveAndLook(vehicleID, start), {
     onDone: () => NavigationService.resetRoot('RentStart'),
     onFailed(problem, refusal) {
       if (problem === 'offline') toast.show(getLocale('no_internet'));
       else toast.show(getLocale(refusal ? 'start_has_not_moved' : 'start_may_have_moved'));
     },
   });
+}
+
+/** `start` is a day, or a day and an hour. Where no answer came, the booking itself tells whether it has moved. */
+async function moveAndLook(vehicleID: VehicleId, start: string) {
+  const answer = await moveStart(vehicleID, start);
+  if (isGoodAnswer(answer) || getRefusal(answer)) return answer;
+  const waiting = await getWaiting(vehicleID);
+  const hasMoved = isGoodAnswer(waiting) && waiting.session?.date_start.startsWith(start.replace(' ', 'T'));
+  return hasMoved ? true : answer;
 }

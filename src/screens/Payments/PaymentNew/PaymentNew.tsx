@@ -31,7 +31,8 @@ export function PaymentNew({ navigation, route: { params } }: ScreenProps<'Payme
 
   function goOn() {
     if (isExtension) return NavigationService.reset('RentGoing');
-    dispatch(forgetRent());
+    // The bill of an earlier rent comes without a car: the rent in hand goes on.
+    if (isCancelled || vehicleID) dispatch(forgetRent());
     if (isCancelled) navigationResetToHome();
     else NavigationService.reset('FinishedSubscribe', { vehicleID, sessionID });
   }

@@ -77,7 +77,7 @@ function TimeBlock({ driving, dealerTimezone }: DateCardProps) {
           {getDurationText(payed_dates?.date_end, dealerTimezone)}
         </TextVelmora>
       </View>
-      <TextVelmora font="VelmoraSansHeadRegular" size={14} lineHeight={20} position="center">
+      <TextVelmora font="VelmoraSansHeadMedium" size={16} lineHeight={22} position="center">
         {`${getLocale('to')} ${endDate}`}
       </TextVelmora>
       <DealerTime city={dealer?.city} timezone={dealerTimezone} />

@@ -15,6 +15,7 @@ import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
+import { toast } from '@platform/toast';
 
 type CancelSubscriptionProps = { locale: 'cancel' | 'cancellation'; disabled: boolean };
 
@@ -38,12 +39,14 @@ export function CancelSubscription({ locale, disabled }: CancelSubscriptionProps
       });
     },
     async onFailed(problem) {
-      await tellFailure(getLocale);
-      if (problem === 'offline') return;
+      if (problem === 'offline') return tellFailure(getLocale);
       // It may have been cancelled, and only the answer lost: what comes next begins as after a start.
       const rents = await getActiveDrivings();
-      if (isGoodAnswer(rents) && !rents.some((rent) => String(rent.vehicle_id) === String(vehicleID)))
-        await router(true);
+      const isBooked =
+        !isGoodAnswer(rents) || rents.some((rent) => String(rent.vehicle_id) === String(vehicleID));
+      if (isBooked) return tellFailure(getLocale);
+      toast.show(getLocale('cancellation_done'));
+      await router(true);
     },
   });
 

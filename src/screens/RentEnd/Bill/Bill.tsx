@@ -14,12 +14,15 @@ import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
+import type { BillStage } from '../useBill';
+
 /** One row: what it is for, and its value as it is shown. */
 export type BillLine = { title: LocaleKey; param: string };
 
 type BillProps = Partial<ScreenProps<'Bill'>> & {
   /** The service has ended the rent. */
   expired?: boolean;
+  stage?: BillStage;
   /** Something that matters more now than the usual note. */
   news?: LocaleKey;
   data?: BillLine[];
@@ -33,6 +36,7 @@ type BillProps = Partial<ScreenProps<'Bill'>> & {
 /** What a rent comes to in the end. */
 export function Bill({
   expired = false,
+  stage = 'running',
   news,
   data = [],
   totalPrice,
@@ -42,6 +46,7 @@ export function Bill({
 }: BillProps) {
   const { getLocale } = useLocale();
   const isPaid = totalPrice === 0;
+  const isSettled = stage === 'settled';
   const warning = [getLocale('subscription_ended_text'), !isPaid && getLocale('need_to_pay_debt')];
   return (
     <Page
@@ -50,14 +55,16 @@ export function Bill({
           {Boolean(totalPrice) && <Total isPaidNow sum={totalPrice ?? 0} />}
           {isPaid && refund !== 0 && <Total isPaidNow label="total_to_refund" sum={refund} />}
           <StepButton
-            locale={isPaid ? 'to_complete_the_subscription' : 'to_pay'}
+            locale={isSettled ? 'further' : isPaid ? 'to_complete_the_subscription' : 'to_pay'}
             pending={pending}
             onPress={onButtonPress}
           />
         </>
       }
     >
-      {news ? (
+      {isSettled ? (
+        <Notice locale="bill_is_settled" />
+      ) : news ? (
         <Notice kind="soon" locale={news} accessibilityLiveRegion="polite" />
       ) : expired ? (
         <Notice kind="overdue" icon={TriangleAlert}>
@@ -65,7 +72,13 @@ export function Bill({
         </Notice>
       ) : (
         !isPaid && (
-          <Notice locale="the_subscription_will_be_completed_after_payment_of_the_additional_costs" />
+          <Notice
+            locale={
+              stage === 'ended'
+                ? 'rent_has_ended'
+                : 'the_subscription_will_be_completed_after_payment_of_the_additional_costs'
+            }
+          />
         )
       )}
       <View>

@@ -1,3 +1,5 @@
+import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
+
 import { calculateHours, calculateMileage, getDailyLines } from './getDailyLines';
 
 test.each([
@@ -15,24 +17,26 @@ test.each([
   expect(calculateMileage(500, 1000, end)).toBe(difference);
 });
 
-test('each part is owed or refunded, and refunded hours count in the refund alone', () => {
-  const lines = getDailyLines(
-    {
-      session_id: 'rent',
-      date_start: '2026-03-10T09:00:00Z',
-      date_end: '2026-03-12T09:00:00Z',
-      total_price: 700,
-      total_refund: 5000,
-      gasoline: { start: 40, end: 30, debt: 700 },
-      mileage: { start: 1000, end: 1100, debt: 0, refund: 1200 },
-      days: { end_payed: '2026-03-14', end: '2026-03-12', debt: 0, refund: 3800 },
-    },
-    (key) => key,
-  );
-  expect(lines.map(({ title, param }) => [title, param])).toEqual([
-    ['the_subscription_period', '10.03.2026 — 12.03.2026'],
-    ['fuel_shortage', '-10 liters / 700 ₽'],
-    ['additional_mileage', '+ 1 200 ₽'],
-    ['refund', '+ 5 000 ₽'],
-  ]);
-});
+describeInTimeZones(() =>
+  test('each part is owed or refunded, and refunded hours count in the refund alone', () => {
+    const lines = getDailyLines(
+      {
+        session_id: 'rent',
+        date_start: '2026-03-10T00:30:00Z',
+        date_end: '2026-03-12T23:30:00Z',
+        total_price: 700,
+        total_refund: 5000,
+        gasoline: { start: 40, end: 30, debt: 700 },
+        mileage: { start: 1000, end: 1100, debt: 0, refund: 1200 },
+        days: { end_payed: '2026-03-14', end: '2026-03-12', debt: 0, refund: 3800 },
+      },
+      (key) => key,
+    );
+    expect(lines.map(({ title, param }) => [title, param])).toEqual([
+      ['the_subscription_period', '10.03.2026 — 12.03.2026'],
+      ['fuel_shortage', '-10 liters / 700 ₽'],
+      ['additional_mileage', '+ 1 200 ₽'],
+      ['refund', '+ 5 000 ₽'],
+    ]);
+  }),
+);

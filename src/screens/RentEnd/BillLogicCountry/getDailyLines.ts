@@ -1,23 +1,24 @@
 import type { DailyBill } from '@/api/rentEnd';
+import { formatDateWithoutTime, readClock } from '@/base/days';
 import { modifyNumberWithDelimiters } from '@/base/numbers';
-import { formatMomentDate, readInstant } from '@/base/phoneTime';
 import { declOfNum, getLocalizedDeclHours } from '@/base/plurals';
 import type { GetLocale } from '@packages/localisation';
 
 import type { BillLine } from '../Bill/Bill';
+import { getRefundLines, printRefund } from '../getRefundLines';
 
 const HOUR = 60 * 60 * 1000;
 
 /** The rows of a daily rent's bill. Fuel, kilometres and hours are each either owed or refunded. */
 export function getDailyLines(bill: DailyBill, getLocale: GetLocale): BillLine[] {
-  const { gasoline, mileage, days, payed, total_refund: refund } = bill;
+  const { gasoline, mileage, days, payed } = bill;
   const litres = gasoline?.debt ? gasoline.end - gasoline.start : 0;
   const kilometres = mileage?.debt ? calculateMileage(payed?.mileage ?? 0, mileage.start, mileage.end) : 0;
   const hours = days?.debt ? calculateHours(days.end_payed, days.end) : 0;
   return [
     {
       title: 'the_subscription_period',
-      param: `${formatMomentDate(bill.date_start)} — ${formatMomentDate(bill.date_end)}`,
+      param: `${formatDateWithoutTime(bill.date_start)} — ${formatDateWithoutTime(bill.date_end)}`,
     },
     { title: 'fuel_shortage', param: printPart(`${litres} ${getLocale('liters')}`, gasoline) },
     { title: 'additional_mileage', param: printPart(`${kilometres}${getLocale('km')}`, mileage) },
@@ -30,11 +31,9 @@ export function getDailyLines(bill: DailyBill, getLocale: GetLocale): BillLine[]
             param: printPart(`${hours} ${declOfNum(hours, getLocalizedDeclHours())}`, days),
           } as const,
         ]),
-    ...(refund ? [{ title: 'refund', param: printRefund(refund) } as const] : []),
+    ...getRefundLines(bill.total_refund),
   ];
 }
-
-const printRefund = (sum: number) => `+ ${modifyNumberWithDelimiters(sum)} ₽`;
 
 const printPart = (quantity: string, { debt = 0, refund = 0 }: { debt?: number; refund?: number } = {}) =>
   !debt && refund ? printRefund(refund) : `${quantity} / ${modifyNumberWithDelimiters(debt)} ₽`;
@@ -44,6 +43,6 @@ export const calculateMileage = (payed: number, start: number, end: number) => M
 
 /** Hours after the end of the paid time. One that has only begun costs nothing, nor does the one before it. */
 export function calculateHours(endPayed: string, end: string): number {
-  const hours = (readInstant(end).getTime() - readInstant(endPayed).getTime()) / HOUR;
+  const hours = (readClock(end).getTime() - readClock(endPayed).getTime()) / HOUR;
   return Math.trunc(Number.isInteger(hours) ? hours : hours - 1) || 0;
 }

@@ -32,6 +32,7 @@ function readLeftBill(params: RouteParams['BillLogicFreedom']): MonthlyRentBill 
   return {
     session_id: params.sessionID,
     total_price: price,
+    total_refund: params.refund,
     date_start: start,
     date_end: end,
     debt_cancel: { price: chargeCancelFine },

@@ -1,9 +1,10 @@
 import type { MonthlyBill } from '@/api/rentEnd';
+import { formatDateWithoutTime } from '@/base/days';
 import { numberWithSpace } from '@/base/numbers';
-import { formatMomentDate } from '@/base/phoneTime';
 import type { GetLocale } from '@packages/localisation';
 
 import type { BillLine } from '../Bill/Bill';
+import { getRefundLines } from '../getRefundLines';
 import type { RentBill } from '../useBill';
 
 export type MonthlyRentBill = RentBill &
@@ -18,9 +19,10 @@ export function getMonthlyLines(bill: MonthlyRentBill, getLocale: GetLocale): Bi
   return [
     {
       title: 'the_subscription_period',
-      param: `${formatMomentDate(bill.date_start)} — ${formatMomentDate(bill.date_end)}`,
+      param: `${formatDateWithoutTime(bill.date_start)} — ${formatDateWithoutTime(bill.date_end)}`,
     },
     ...(fine ? [{ title: 'caption_early_sub_cancel', param: `${numberWithSpace(fine)} ₽` } as const] : []),
     { title: 'additional_mileage', param: `${reckoning}${numberWithSpace(mileage)} ₽` },
+    ...getRefundLines(bill.total_refund),
   ];
 }

@@ -11,7 +11,9 @@ import { Quiet } from '@/shared/cards/Quiet';
 import { Total } from '@/shared/cards/Total';
 import { Loading } from '@/shared/Loading';
 import { Page } from '@/shared/pages/Page';
+import { Fact } from '@/shared/rows/Fact';
 import { RowSeparator } from '@/shared/RowSeparator';
+import { printPrice } from '@/shared/texts/printPrice';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
@@ -49,7 +51,10 @@ export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscr
       bottom={
         <>
           <Quiet>
-            <Total label="period_price" sum={getTotal(months)} />
+            <Fact isInLine label="period_price">
+              {printPrice(getTotal(months))}
+            </Fact>
+            <Total label="extension_price" sum={getTotal(months.slice(current))} />
           </Quiet>
           <StepButton
             locale="extend"

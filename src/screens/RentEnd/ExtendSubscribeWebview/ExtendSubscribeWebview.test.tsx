@@ -1,9 +1,9 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
 import type { RouteParams } from '@/base/ScreenProps';
-import { _navigator } from '@/navigation/NavigationService';
+import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { contractAddress, showContract } from '@/shared/pages/testing/contractPage';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -14,6 +14,12 @@ const extension = 'prolongation/prolongateSession';
 const monthsOf = (count: number) => ({
   freedomItems: Array.from({ length: 12 }, (_, month) => ({ status: month < count ? 'PAYED' : 'POSSIBLE' })),
 });
+
+function rentUntil(day: string) {
+  const dates = { date_start: '2026-05-01T10:00:00.000Z', date_end: `${day}T10:00:00.000Z` };
+  return { _id: 'rent', all_dates: dates, payed_dates: dates };
+}
+const order = { formUrl: 'http://pay', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
 
 async function agree(params: RouteParams['ExtendSubscribeWebview'], answers: Record<string, unknown>) {
   const { sent } = await renderScreen('ExtendSubscribeWebview', {
@@ -36,13 +42,19 @@ test.each([
 ])('a subscription gets longer once: the service %s', async (_case, answer, months) => {
   const getSent = await agree(
     { tariff: 'freedom', period: 8 },
-    { [extension]: answer, 'prolongation/prolongateInfo': monthsOf(months) },
+    {
+      [extension]: answer,
+      'prolongation/prolongateInfo': monthsOf(months),
+      'driving/getDriving': rentUntil('2026-05-10'),
+    },
   );
   expect(await screen.findByText('9 months')).toBeTruthy();
+  expect(screen.getByText('Subscription till 10 May 2026')).toBeTruthy();
   expect(getSent('prolongate-view')).toEqual([expect.objectContaining({ vehicle_id: '7', period: '8' })]);
   expect(getSent(extension)).toEqual([{ method: extension, vehicle_id: 7, period: 8 }]);
   await userEvent.click(screen.getByRole('button', { name: 'OK' }));
   await expectRoute('RentGoing');
+  expect(NavigationService.getState()?.routes).toHaveLength(1); // no way back to the terms
 });
 
 test('a failed extension is no success', async () => {
@@ -55,9 +67,27 @@ test('a failed extension is no success', async () => {
 });
 
 test('further days are paid first', async () => {
-  const order = { formUrl: 'http://pay', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
-  const getSent = await agree({ tariff: 'country', dateEnd: '2026-05-10' }, { [extension]: order });
+  const getSent = await agree(
+    { tariff: 'country', dateEnd: '2026-05-11' },
+    { [extension]: order, 'driving/getDriving': rentUntil('2026-05-10') },
+  );
   await expectRoute('PaymentNew', { order, typeOfPay: 1 });
-  expect(getSent('prolongate-view')).toEqual([expect.objectContaining({ date_end: '2026-05-10T10:00' })]);
-  expect(getSent(extension)).toEqual([{ method: extension, vehicle_id: 7, date_end: '2026-05-10' }]);
+  expect(getSent('prolongate-view')).toEqual([expect.objectContaining({ date_end: '2026-05-11T10:00' })]);
+  expect(getSent(extension)).toEqual([{ method: extension, vehicle_id: 7, date_end: '2026-05-11' }]);
+});
+
+test.each([
+  ['have been paid', () => rentUntil('2026-05-11'), /^Subscription till 11 May 2026/],
+  ['have not been paid', () => rentUntil('2026-05-10'), 'AGREE'],
+  ['may have been paid', loseConnection, /^No answer came/],
+])('who comes back from the payment learns that the days %s', async (_case, look, words) => {
+  let getRent: () => unknown = () => rentUntil('2026-05-10');
+  await agree(
+    { tariff: 'country', dateEnd: '2026-05-11' },
+    { [extension]: order, 'driving/getDriving': () => getRent() },
+  );
+  await expectRoute('PaymentNew');
+  getRent = look;
+  act(() => NavigationService.goBack());
+  expect(await screen.findByText(words)).toBeTruthy();
 });

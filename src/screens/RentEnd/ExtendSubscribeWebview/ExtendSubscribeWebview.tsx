@@ -1,20 +1,22 @@
 import { useState } from 'react';
 
 import { getProlongationTermsUrl } from '@/api/documents';
-import { isUCSResult } from '@/api/payments';
-import { prolongateSessionCountry } from '@/api/prolongation';
+import type { ClockTime } from '@/base/days';
 import { TYPES_OF_PAYMENT } from '@/base/payments';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { NavigationService } from '@/navigation/NavigationService';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { AgreementText, ContractPage } from '@/shared/pages/ContractPage';
 import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { toast } from '@platform/toast';
 
+import { extendByDays, findExtension } from './extendByDays';
 import { extendByMonths } from './extendByMonths';
 import { PopupSuccess } from './PopupSuccess';
 
@@ -24,7 +26,8 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
   // The rent that the customer has chosen to extend, whatever is in hand later.
   const [vehicleID] = useState(useAppSelector((state) => state.profile.vehicleID));
   const { getLocale } = useLocale();
-  const [step, setStep] = useState<'terms' | 'extended' | 'told'>('terms');
+  const [extension, setExtension] = useState<{ newEnd?: ClockTime }>();
+  const [isTold, setIsTold] = useState(false);
 
   const { answer: address, ...loading } = useAnswer(async () => {
     if (dateEnd) return getProlongationTermsUrl(vehicleID, { date_end: `${dateEnd}T10:00` });
@@ -35,32 +38,41 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     toast.show(getLocale(problem === 'offline' ? 'no_internet' : failure));
 
   const { run: extendMonths, isRunning: isExtending } = useAction(extendByMonths, {
-    onDone: () => setStep('extended'),
+    onDone: setExtension,
     onFailed: (problem, refusal) => tell(problem, refusal ? 'rent_is_not_extended' : 'rent_may_be_extended'),
   });
-  const { run: extendDays, isRunning: isOrdering } = useAction(
-    async (lastDay: string) => {
-      const order = await prolongateSessionCountry(vehicleID, lastDay);
-      return isUCSResult(order) ? order : undefined;
+  const { run: extendDays, isRunning: isOrdering } = useAction(extendByDays, {
+    onDone({ order, newEnd }) {
+      if (order) navigation.navigate('PaymentNew', { order, typeOfPay: TYPES_OF_PAYMENT.COUNTRY_EXTEND });
+      else if (newEnd) setExtension({ newEnd });
+      else tell('failed', 'rent_is_not_extended');
     },
-    {
-      onDone: (order) =>
-        navigation.navigate('PaymentNew', { order, typeOfPay: TYPES_OF_PAYMENT.COUNTRY_EXTEND }),
-      // Days that aren't paid are not added either.
-      onFailed: (problem) => tell(problem, 'rent_is_not_extended'),
-    },
-  );
+    onFailed: (problem) => tell(problem, 'rent_may_be_extended'),
+  });
+
+  // The page of the payment may have been left before it told the outcome.
+  const { run: lookAgain, isRunning: isLooking } = useAction(findExtension, {
+    onDone: ({ newEnd }) => newEnd && setExtension({ newEnd }),
+    onFailed: (problem) => tell(problem, 'rent_may_be_extended'),
+  });
+  useOnReturn(() => {
+    if (dateEnd && navigation.isFocused()) void lookAgain(vehicleID, dateEnd);
+  });
 
   function agree() {
-    if (step !== 'terms') return;
-    if (dateEnd) void extendDays(dateEnd);
+    if (extension) return;
+    if (dateEnd) void extendDays(vehicleID, dateEnd);
     else if (period !== undefined) void extendMonths(vehicleID, period);
   }
 
-  const returnToRent = () => navigation.navigate('RentGoing');
+  function returnToRent() {
+    const isOpen = navigation.getState().routes.some(({ name }) => name === 'RentGoing');
+    if (isOpen) navigation.navigate('RentGoing');
+    else NavigationService.resetRoot('RentGoing'); // from home: nothing leads back to terms that are agreed to
+  }
 
   function closeSuccess() {
-    setStep('told');
+    setIsTold(true);
     returnToRent();
   }
 
@@ -70,15 +82,21 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
         address={address}
         loading={loading}
         statement={<AgreementText />}
-        isAgreeing={isExtending || isOrdering}
+        isAgreeing={isExtending || isOrdering || isLooking}
         isDeclineLast
         onAgree={agree}
         onDecline={returnToRent}
       />
       <ModalWindowFrame
-        visibleState={step === 'extended'}
+        visibleState={extension !== undefined && !isTold}
         modalClose={closeSuccess}
-        modalWindow={<PopupSuccess newPeriod={(period ?? 0) + 1} modalClose={closeSuccess} />}
+        modalWindow={
+          <PopupSuccess
+            newPeriod={period === undefined ? undefined : period + 1}
+            newEnd={extension?.newEnd}
+            modalClose={closeSuccess}
+          />
+        }
       />
     </>
   );

@@ -1,3 +1,4 @@
+import { getDriving } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getProlongateInfo, prolongateSession } from '@/api/prolongation';
 import type { VehicleId } from '@/api/VehicleId';
@@ -9,10 +10,15 @@ import { SUBSCRIPTION_EXTEND_STATUSES } from '@/base/rents';
  */
 export async function extendByMonths(vehicleID: VehicleId, period: number) {
   const answer = await prolongateSession(vehicleID, period);
-  if (isGoodAnswer(answer)) return answer;
+  if (!isGoodAnswer(answer) && !(await isLongerThan(vehicleID, period))) return answer;
 
+  const driving = await getDriving(vehicleID);
+  return { newEnd: isGoodAnswer(driving) ? driving.all_dates?.date_end : undefined };
+}
+
+async function isLongerThan(vehicleID: VehicleId, period: number): Promise<boolean> {
   const info = await getProlongateInfo(vehicleID);
-  if (!isGoodAnswer(info)) return answer;
+  if (!isGoodAnswer(info)) return false;
   const months = info.freedomItems.filter(({ status }) => status !== SUBSCRIPTION_EXTEND_STATUSES.POSSIBLE);
-  return months.length > period ? true : answer;
+  return months.length > period;
 }

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
 import { addDays, cityToday, formatDateWithMonthNames, formatDateWithoutTime } from '@/base/days';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
@@ -12,7 +13,7 @@ import { setVehicleID } from '@/store/profile/profileSlice';
 const getRoute = () => NavigationService.getState()?.routes[0].name;
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
-async function open(answer: unknown) {
+async function open(answer: unknown, answers: Record<string, unknown> = {}) {
   const { sent } = await renderScreen('RentDateChangeFreedom', {
     params: {
       price: 30_000,
@@ -20,7 +21,7 @@ async function open(answer: unknown) {
       dateStart: `${addDays(cityToday(3), 9)}T10:00:00.000Z`,
       typeOrder: 'freedom',
     },
-    answers: { 'driving/moveStart': answer },
+    answers: { 'driving/moveStart': answer, ...answers },
     actions: [login({ accessToken: 'token' }), setVehicleID(7)],
   });
   return () => sent.filter(({ method }) => method === 'driving/moveStart').map(({ params }) => params);
@@ -48,4 +49,12 @@ test('a refused move is told, and can be tried again', async () => {
 
   await press('Select');
   await waitFor(() => expect(getMoves()).toHaveLength(2));
+});
+
+test('a move whose answer was lost counts once the booking has the new day', async () => {
+  const day = addDays(cityToday(3), 5);
+  await open(loseConnection, { 'driving/getWaiting': { session: { date_start: `${day}T10:00:00.000Z` } } });
+  await press(formatDateWithMonthNames(day, 'en'));
+  await press('Select');
+  await waitFor(() => expect(getRoute()).toBe('RentStart'));
 });

@@ -11,11 +11,19 @@ import { setVehicleID } from '@/store/profile/profileSlice';
 
 const inDays = (count: number) => addDays(cityToday(3), count);
 
-async function open(answer: unknown) {
+const getPeriod = (lastDay: number) => ({
+  date_start: `${inDays(-4)}T10:00:00.000Z`,
+  date_end: `${inDays(lastDay)}T10:00:00.000Z`,
+});
+
+async function open(answer: unknown, paidUntil = 1) {
   hideScreens(['RentExtendCalendarCountry']);
   await renderScreen('RentExtendCalendarCountry', {
-    params: { date_start: `${inDays(-4)}T10:00:00.000Z`, date_end: `${inDays(1)}T10:00:00.000Z` },
-    answers: { 'prolongation/prolongateInfo': answer },
+    params: getPeriod(1),
+    answers: {
+      'prolongation/prolongateInfo': answer,
+      'driving/getDriving': { payed_dates: getPeriod(paidUntil) },
+    },
     actions: [login({ accessToken: 'token' }), setVehicleID(7)],
   });
 }
@@ -36,6 +44,19 @@ test('only offered days can be chosen, and their terms come next', async () => {
       params: { tariff: 'country', dateEnd: inDays(3) },
     }),
   );
+});
+
+test('days that have been paid for meanwhile are no longer offered', async () => {
+  await open(
+    {
+      countryItems: [2, 3].map((count) => ({ dts: inDays(count), status: 'POSSIBLE' })),
+      countryPrices: [{ type: '3_6_DAY', period: [3, 13], price: '2600' }],
+    },
+    2,
+  );
+  expect(await screen.findByText(/^Subscription extended until/)).toBeTruthy();
+  await userEvent.click(screen.getByRole('button', { name: /^1\s+day$/ }));
+  expect(screen.getByText('2 600 ₽')).toBeTruthy();
 });
 
 test.each([

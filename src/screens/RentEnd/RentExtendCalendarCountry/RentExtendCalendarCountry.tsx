@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getDriving } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import type { VehicleId } from '@/api/VehicleId';
 import { addDays, cityToday, formatDateWithMonthNames, monthsBetween, toDay } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -9,6 +12,7 @@ import { numberWithSpace } from '@/base/numbers';
 import { declOfNum, getLocalizedDeclDays } from '@/base/plurals';
 import { COUNTRY_DAILY_MILEAGE } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { stringTemplateParser } from '@/base/stringTemplateParser';
 import { TARIFFS } from '@/base/tariffs';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { CalendarPage } from '@/shared/calendar/CalendarPage';
@@ -17,12 +21,14 @@ import type { DayLook } from '@/shared/calendar/DayCell';
 import { PeriodCalendar } from '@/shared/calendar/PeriodCalendar';
 import type { PeriodCalendarMethods } from '@/shared/calendar/PeriodCalendar';
 import { UnfoldingBlock } from '@/shared/calendar/UnfoldingBlock';
+import { Notice } from '@/shared/cards/Notice';
 import { Quiet } from '@/shared/cards/Quiet';
 import { Total } from '@/shared/cards/Total';
 import { Loading } from '@/shared/Loading';
 import { BonusMileageLabel } from '@/shared/texts/BonusMileageLabel';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -40,20 +46,20 @@ const QUICK_CHOICES = [1, 2, 7];
 
 /** Lets the customer choose a later last day for a rent by the day. The terms come next. */
 export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'RentExtendCalendarCountry'>) {
-  const { date_start, date_end } = route.params;
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const today = cityToday(useAppSelector(selectUserTimezone));
-  const { answer, ...loading } = useAnswer(() => getTerms(vehicleID), [vehicleID]);
+  const { answer, reload, ...loading } = useAnswer(() => getOffer(vehicleID), [vehicleID]);
+  useOnReturn(reload); // the rent may be longer by now
   const [chosen, setChosen] = useState<ClockTime>();
   const calendar = useRef<PeriodCalendarMethods>(null);
 
   if (!answer) return <Loading {...loading} />;
-  const { terms, refusal } = answer;
-  const extensions = terms && getExtensions(terms, route.params);
+  const { terms, refusal, paidPeriod = route.params } = answer;
+  const extensions = terms && getExtensions(terms, paidPeriod);
   if (!extensions?.size) return <NoExtension refusal={refusal} />;
 
-  const first = toDay(date_start);
-  const last = toDay(date_end);
+  const first = toDay(paidPeriod.date_start);
+  const last = toDay(paidPeriod.date_end);
   const extension = chosen && extensions.get(chosen);
 
   function getPlace(day: ClockTime): DayLook['place'] {
@@ -73,6 +79,7 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
     <CalendarPage
       top={
         <View style={styles.top}>
+          {last > toDay(route.params.date_end) && <LastExtension end={last} />}
           {extension && <ExtensionFacts until={chosen} {...extension} />}
           <View style={styles.chips}>
             {QUICK_CHOICES.map((count) => {
@@ -119,6 +126,19 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
       />
     </CalendarPage>
   );
+}
+
+/** What can be added, and to what. */
+async function getOffer(vehicleID: VehicleId) {
+  const [terms, driving] = await Promise.all([getTerms(vehicleID), getDriving(vehicleID)]);
+  return terms && isGoodAnswer(driving) ? { ...terms, paidPeriod: driving.payed_dates } : undefined;
+}
+
+/** For who comes back from a payment whose page did not tell that it went through. */
+function LastExtension({ end }: { end: ClockTime }) {
+  const { getLocale, lang } = useLocale();
+  const day = formatDateWithMonthNames(end, lang);
+  return <Notice>{stringTemplateParser(getLocale('subscription_extended_until'), { day })}</Notice>;
 }
 
 /** From this month to that of a later day, at least to the next one. */

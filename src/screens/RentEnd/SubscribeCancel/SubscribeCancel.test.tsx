@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
@@ -19,7 +19,7 @@ async function open(params: RouteParams['SubscribeCancel'], answers: Record<stri
     answers,
     actions: [login({ accessToken: 'token' })],
   });
-  await userEvent.click(await screen.findByRole('button', { name: 'OK' }));
+  await userEvent.click(await screen.findByRole('button', { name: params.fine ? 'Pay' : 'OK' }));
 }
 
 test.each([
@@ -40,4 +40,16 @@ test.each([
   expect(screen.queryByText('Subscription canceled')).toBeNull();
   await userEvent.click(screen.getByRole('button', { name: 'Try later' }));
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).not.toBe('SubscribeCancel'));
+});
+
+test.each([
+  ['is paid', [], 'The fine is paid'],
+  ['is not paid', [{ type: 'DEBT_CANCEL_RENT', session_id: 'rent' }], 'Pay'],
+  ['may be paid', loseConnection, /^Your subscription is canceled. No answer came/],
+])('who comes back from the payment learns that the fine %s', async (_case, answer, words) => {
+  const order = { formUrl: 'http://pay', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
+  await open(late, { 'payment/endSessionPayment': order, [debts]: answer });
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('PaymentNew'));
+  act(() => _navigator.goBack());
+  expect(await screen.findByText(words)).toBeTruthy();
 });

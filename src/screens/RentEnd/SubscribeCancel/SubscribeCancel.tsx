@@ -24,27 +24,29 @@ export function SubscribeCancel({ navigation, route: { params } }: ScreenProps<'
   const { getLocale } = useLocale();
   const [reason, setReason] = useState<string>();
   const [description, setDescription] = useState('');
-  const { settle, isRunning, isSettled, isUnpaid, leave } = useCancelledRent(params);
+  const { settle, isRunning, outcome, leave } = useCancelledRent(params);
   // Behind this page is a booking that is no more.
   useEffect(() => onBackKey(() => navigation.isFocused()), [navigation]);
 
+  const problem = outcome && problems[outcome];
   const hasPoll = !isDebt && reasons.length > 0;
   return (
     <Page
       bottom={
         <>
+          {fine && outcome !== 'unknown' && <Total isPaidNow label="fine_to_pay" sum={fine} />}
           <StepButton
-            locale={isUnpaid ? 'retry' : 'well'}
+            locale={problem ? 'retry' : fine ? 'to_pay' : 'well'}
             disabled={hasPoll && !reason}
             pending={isRunning}
             onPress={() => settle(reason, reason === OTHER_REASON ? description : '')}
           />
-          {isUnpaid && <StepButton kind="out" locale="try_later" disabled={isRunning} onPress={leave} />}
+          {problem && <StepButton kind="out" locale="try_later" disabled={isRunning} onPress={leave} />}
         </>
       }
     >
-      {isUnpaid ? (
-        <Notice kind="soon" locale="cancelled_but_not_paid" accessibilityLiveRegion="polite" />
+      {problem ? (
+        <Notice kind="soon" locale={problem} accessibilityLiveRegion="polite" />
       ) : (
         <Notice
           locale={
@@ -58,7 +60,11 @@ export function SubscribeCancel({ navigation, route: { params } }: ScreenProps<'
         <Sum locale="refund" sum={refund} />
         {fine && <Sum locale="fine_for_cancel_subscribe" sum={fine} />}
         <View style={styles.total}>
-          <Total isPaidNow label="total_to_refund" sum={totalPrice} />
+          {fine ? (
+            <Total label="total_with_fine" sum={totalPrice} />
+          ) : (
+            <Total isPaidNow label="total_to_refund" sum={totalPrice} />
+          )}
         </View>
       </View>
       {hasPoll && (
@@ -71,14 +77,21 @@ export function SubscribeCancel({ navigation, route: { params } }: ScreenProps<'
         />
       )}
       <SuccessModal
-        visible={isSettled}
+        visible={outcome === 'settled'}
         modalHeader={getLocale('cancellation_done')}
+        modalText={fine ? getLocale('fine_was_paid') : undefined}
         modalButtonText={getLocale('success')}
         onPress={leave}
       />
     </Page>
   );
 }
+
+const problems = {
+  settled: undefined,
+  unpaid: 'cancelled_but_not_paid',
+  unknown: 'fine_may_be_paid',
+} as const;
 
 const Sum = ({ locale, sum }: { locale: LocaleKey; sum: number | string }) => (
   <Row locale={locale} value={<Price sum={sum} look="cardTitle" color={APP_COLORS.VELMORA_BLUE} />} />

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { cancelMessage } from '@/api/driving';
@@ -10,17 +11,27 @@ import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { forgetRent } from '@/store/profile/forgetRent';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
 
 /** Tells the service why, and finds out whether the fine has still to be paid. */
 export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
-  const { sessionID, fine } = params;
+  const { sessionID, fine, isDebt } = params;
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
   const isReasonKnown = useRef(false);
-  const [outcome, setOutcome] = useState<'settled' | 'unpaid'>();
+  const [outcome, setOutcome] = useState<'settled' | 'unpaid' | 'unknown'>();
+
+  /** No answer as long as the service can't be asked. */
+  async function findWhetherPaid() {
+    const unpaid = await endSessionDebt();
+    return isGoodAnswer(unpaid)
+      ? { isPaid: unpaid.every(({ session_id }) => session_id !== sessionID) }
+      : undefined;
+  }
 
   /** The order of what has to be paid, nothing in place of it when nothing has, or no answer. */
   async function findOrder(reason?: string, description = '') {
@@ -30,9 +41,8 @@ export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
 
     const order = await endSessionPayment(sessionID);
     if (isUCSResult(order)) return { order };
-    const unpaid = fine ? await endSessionDebt() : [];
-    const isPaid = isGoodAnswer(unpaid) && unpaid.every(({ session_id }) => session_id !== sessionID);
-    return isPaid ? { order: undefined } : undefined;
+    const isOver = !fine || (await findWhetherPaid())?.isPaid;
+    return isOver ? { order: undefined } : undefined;
   }
 
   const { run: settle, isRunning } = useAction(findOrder, {
@@ -53,10 +63,19 @@ export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
     },
   });
 
+  // The page of the payment may have been left before it told the outcome.
+  const { run: lookAgain, isRunning: isLooking } = useAction(findWhetherPaid, {
+    onDone: ({ isPaid }) => setOutcome(isPaid ? 'settled' : undefined),
+    onFailed: () => setOutcome('unknown'),
+  });
+  useOnReturn(() => {
+    if (fine && isDebt && navigation.isFocused()) void lookAgain();
+  });
+
   function leave() {
     dispatch(forgetRent());
     navigationResetToHome();
   }
 
-  return { settle, isRunning, isSettled: outcome === 'settled', isUnpaid: outcome === 'unpaid', leave };
+  return { settle, isRunning: isRunning || isLooking, outcome, leave };
 }

@@ -1,0 +1,30 @@
+import { getDriving } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { isUCSResult } from '@/api/payments';
+import type { UCSResult } from '@/api/payments';
+import { prolongateSessionCountry } from '@/api/prolongation';
+import type { VehicleId } from '@/api/VehicleId';
+import { toDay } from '@/base/days';
+import type { ClockTime } from '@/base/days';
+
+/** Whether a daily rent lasts until this day by now: `newEnd` is there only then. No answer if nobody can tell. */
+export async function findExtension(
+  vehicleID: VehicleId,
+  lastDay: ClockTime,
+): Promise<{ newEnd?: ClockTime } | undefined> {
+  const driving = await getDriving(vehicleID);
+  const end = isGoodAnswer(driving) && driving.payed_dates?.date_end;
+  if (!end) return undefined;
+  return { newEnd: toDay(end) >= lastDay ? end : undefined };
+}
+
+/** Orders further days for a daily rent, unless they are paid for already: the page of a payment can be left too soon. */
+export async function extendByDays(
+  vehicleID: VehicleId,
+  lastDay: ClockTime,
+): Promise<{ order?: UCSResult; newEnd?: ClockTime } | undefined> {
+  const extension = await findExtension(vehicleID, lastDay);
+  if (!extension || extension.newEnd) return extension;
+  const order = await prolongateSessionCountry(vehicleID, lastDay);
+  return { order: isUCSResult(order) ? order : undefined };
+}
