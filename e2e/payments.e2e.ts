@@ -43,6 +43,8 @@ test('a booking beside a running rent is paid once, however often one presses', 
   const ask = await enter(page, '+79007117124');
   await orderCar(page, ask);
   await expect(gatewayOf(page).getByLabel('E-mail для чека')).toHaveValue(/@/);
+  await gatewayOf(page).getByRole('link', { name: 'Приложение банка' }).click();
+  expect(await page.evaluate(() => phone.opened.at(-1))).toMatch(/^bank:/);
   await gatewayOf(page).getByRole('button', { name: 'Оплатить' }).dblclick();
   await backKey(page);
   await expect(page.getByText('Оплата прошла успешно')).toBeVisible();

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { staysInPage } from './staysInPage';
 import type { WebPageProps } from './WebPage.types';
 
 export function WebPage({
@@ -10,9 +11,7 @@ export function WebPage({
   script,
   hasCache = true,
   hasStorage = true,
-  opensAnyScheme = false,
-  onLoadStart,
-  onNavigationStateChange,
+  onAddress,
   onShow,
   onLoad,
   onError,
@@ -31,11 +30,16 @@ export function WebPage({
         injectedJavaScript={script && `${script};true;`}
         cacheEnabled={hasCache}
         domStorageEnabled={hasStorage}
-        originWhitelist={opensAnyScheme ? ['*'] : undefined}
+        originWhitelist={['*']} // of which `staysInPage` chooses
         // A page on a hardware layer can crash Android while its screen slides in.
         androidLayerType="software"
-        onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
-        onNavigationStateChange={({ url }) => onNavigationStateChange?.(url)}
+        // Android tells of an address that redirects on, or whose page doesn't come, only here.
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
+          const stays = staysInPage(url);
+          if (stays && isTopFrame) onAddress?.(url);
+          return stays;
+        }}
+        onNavigationStateChange={({ url }) => onAddress?.(url)}
         onMessage={onShow}
         onLoad={() => {
           onShow?.();
@@ -43,6 +47,9 @@ export function WebPage({
         }}
         onError={() => onError?.()}
         onHttpError={({ nativeEvent }) => onError?.(nativeEvent.statusCode)}
+        // The phone has ended the page to get memory, likely while another application was open.
+        onContentProcessDidTerminate={() => onError?.()}
+        onRenderProcessGone={() => onError?.()}
         // Whoever shows the page says what went wrong.
         renderError={() => <></>}
       />

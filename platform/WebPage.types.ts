@@ -10,12 +10,8 @@ export type WebPageProps = {
   hasCache?: boolean;
   /** Lets pages keep data of their own. */
   hasStorage?: boolean;
-  /** Keeps addresses like "bank://…" in the page. Otherwise the system opens them. */
-  opensAnyScheme?: boolean;
-  /** Reports each address that begins to load. The browser knows it only once it has loaded. */
-  onLoadStart?: (address: string) => void;
-  /** Reports the address whenever it or the loading has changed, so one may come several times. */
-  onNavigationStateChange?: (address: string) => void;
+  /** Reports where the page goes, redirects included. An address may come several times. */
+  onAddress?: (address: string) => void;
   /** A page can be read. Its pictures may still be on their way. */
   onShow?: () => void;
   /** A page has loaded, with all that belongs to it. */

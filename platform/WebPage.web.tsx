@@ -2,15 +2,18 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { browserPhone } from './browserPhone';
+import { staysInPage } from './staysInPage';
 import type { WebPageProps } from './WebPage.types';
 
-/** A frame. Addresses and scripts work in pages of our own origin only: the stand-in serves all that need them. */
+/**
+ * A frame. Addresses and scripts work in pages of our own origin only: the stand-in serves all that need them. Of the
+ * server's redirects it knows the first address and the last.
+ */
 export function WebPage({
   address,
   style = { flex: 1 },
   script,
-  onLoadStart,
-  onNavigationStateChange,
+  onAddress,
   onShow,
   onLoad,
   onError,
@@ -32,8 +35,12 @@ export function WebPage({
     if (isMissing || !browserPhone.traits.isOnline) return onError?.();
 
     if (page && page.URL !== 'about:blank') {
-      onLoadStart?.(page.URL);
-      onNavigationStateChange?.(page.URL);
+      onAddress?.(page.URL);
+      page.defaultView?.navigation?.addEventListener('navigate', (event) => {
+        const { url } = event.destination;
+        if (staysInPage(url)) onAddress?.(url);
+        else event.preventDefault();
+      });
       if (script) run(script);
       const [answer] = page.defaultView?.performance.getEntriesByType('navigation') ?? [];
       const { responseStatus = 200 } = (answer ?? {}) as Partial<PerformanceNavigationTiming>;

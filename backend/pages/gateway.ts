@@ -13,6 +13,7 @@ const texts = {
     holder: 'Владелец карты',
     pay: 'Оплатить',
     refuse: 'Отказать в оплате',
+    bank: 'Приложение банка',
     gone: 'Заказ не найден',
     paid: 'Оплата прошла',
     refused: 'Оплата не прошла',
@@ -25,6 +26,7 @@ const texts = {
     holder: 'Card holder',
     pay: 'Pay',
     refuse: 'Refuse the payment',
+    bank: 'Bank application',
     gone: 'There is no such order',
     paid: 'The payment went through',
     refused: 'The payment failed',
@@ -61,7 +63,10 @@ export const gateway = (world: World) =>
               ${order.isCardBinding ? html`<label>${words.holder}<input id="cardholder" /></label>` : ''}
               <button>${words.pay}</button>
             </form>
-            <a class="side" href="${resultOf(order.id, 'refused', lang)}">${words.refuse}</a>`,
+            <div class="side">
+              <a href="bank://pay/${order.id}">${words.bank}</a> ·
+              <a href="${resultOf(order.id, 'refused', lang)}">${words.refuse}</a>
+            </div>`,
         ),
       );
     })

@@ -71,7 +71,6 @@ export const page = (lang: Language, title: string, content: unknown) =>
           color: #00aad2;
         }
         .side {
-          display: block;
           text-align: center;
         }
       </style>

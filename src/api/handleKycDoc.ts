@@ -3,7 +3,7 @@ import { getAPIHost, HTTP_REQUEST_TYPES, PROJECT_ID } from '@packages/request';
 import { appendPhoto } from '@platform/appendPhoto';
 import type { PhotoFile } from '@platform/photo.types';
 
-import { getAccessToken } from './getAccessToken';
+import { getAccessToken, sendWithToken } from './getAccessToken';
 
 const TAG = '>>> KycDocUpload';
 const METHOD = 'uploadKycDoc';
@@ -35,11 +35,13 @@ export async function handleKycDoc(photos: Photos): Promise<{ status?: string } 
     }
 
     logRequest(TAG, METHOD, { url, method: HTTP_REQUEST_TYPES.POST, body: photos });
-    const response = await fetch(url, {
-      method: HTTP_REQUEST_TYPES.POST,
-      headers: { Authorization: `Bearer ${token}`, 'X-Project': PROJECT_ID.VELMORA_CARVESTA },
-      body,
-    });
+    const response = await sendWithToken(token, (validToken) =>
+      fetch(url, {
+        method: HTTP_REQUEST_TYPES.POST,
+        headers: { Authorization: `Bearer ${validToken}`, 'X-Project': PROJECT_ID.VELMORA_CARVESTA },
+        body,
+      }),
+    );
     logResponseStatus(TAG, METHOD, response.status);
     const answer = await response.json();
     if (response.status === 201) logResponse(TAG, METHOD, answer);

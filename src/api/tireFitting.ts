@@ -10,7 +10,7 @@ import {
 import type { FetchOutcome } from '@packages/request';
 
 import { connections } from './connectFetchApi';
-import { getAccessToken } from './getAccessToken';
+import { getAccessToken, sendWithToken } from './getAccessToken';
 import { getData } from './getData';
 import { isGoodAnswer } from './isGoodAnswer';
 import { fetchRequest, sendRequest } from './sendRequest';
@@ -187,22 +187,24 @@ export async function postTirefitFetch(path: string, body: object): Promise<bool
   const cancellation = new AbortController();
   const timer = setTimeout(() => cancellation.abort(), TIMEOUT);
   try {
-    const response = await fetch(getAPIHost() + BACKEND_SERVICES.NEST_CARVESTA + path, {
-      method: HTTP_REQUEST_TYPES.POST,
-      headers: {
-        projectId: PROJECT_ID.VELMORA_CARVESTA,
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Bearer ${token}`,
-        'x-lang': lang ?? '',
-        'x-project': PROJECT_ID.VELMORA_CARVESTA,
-        'x-app-version': appVersion ?? '',
-        'x-city': city ?? '',
-        'x-timezone': String(connections.getUserTimezone()),
-      },
-      body: JSON.stringify(body),
-      signal: cancellation.signal,
-    });
+    const response = await sendWithToken(token, (validToken) =>
+      fetch(getAPIHost() + BACKEND_SERVICES.NEST_CARVESTA + path, {
+        method: HTTP_REQUEST_TYPES.POST,
+        headers: {
+          projectId: PROJECT_ID.VELMORA_CARVESTA,
+          Accept: 'application/json',
+          'Content-Type': 'application/json',
+          Authorization: `Bearer ${validToken}`,
+          'x-lang': lang ?? '',
+          'x-project': PROJECT_ID.VELMORA_CARVESTA,
+          'x-app-version': appVersion ?? '',
+          'x-city': city ?? '',
+          'x-timezone': String(connections.getUserTimezone()),
+        },
+        body: JSON.stringify(body),
+        signal: cancellation.signal,
+      }),
+    );
     return response.status === 201;
   } catch (failure) {
     logError('>>> postTirefitFetch', 'postTirefitFetch', failure);

@@ -144,7 +144,11 @@ test.each([
 
 test('a customer whose session has ended goes on as a guest', async () => {
   const tokenLost = refusal(401, 'Access denied! Token not found!');
-  const { sent } = await begin(undefined, { 'client/deviceToken': tokenLost, 'client/profile': tokenLost });
+  const { sent } = await begin(undefined, {
+    'client/deviceToken': tokenLost,
+    'client/profile': tokenLost,
+    'auth/refresh': Response.json({ error: 'expired' }, { status: 401 }),
+  });
   await act(() => router(true));
   expect(getOpenRoutes()).toEqual(['HomeDrawer']);
   expect(store.getState().profile.origin).toEqual({});

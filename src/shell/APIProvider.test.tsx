@@ -6,9 +6,11 @@ import { handleKycDoc } from '@/api/handleKycDoc';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { postTirefitMake } from '@/api/tireFitting';
+import { endSession } from '@/session/endSession';
 import { logout } from '@/session/logout';
 import { login } from '@/store/auth/authSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
+import { setPaidRentIsAwaited } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { connectIdentity } from '@packages/identity';
 import { files } from '@platform/files';
@@ -27,12 +29,16 @@ const TOKEN_LOST = json({ error: { code: 401, message: 'Access denied! Token not
 let sent: { path: string; headers: Record<string, string> }[];
 const getSentTo = (path: string) => sent.filter((request) => request.path.endsWith(path));
 
+/** By the end of an address, or by what a request carries as its authorization. */
 function serve(answers: Record<string, Answer>) {
   sent = [];
   globalThis.fetch = (async (url: string, { headers }: RequestInit) => {
     const path = new URL(url).pathname;
-    sent.push({ path, headers: headers as Record<string, string> });
-    const name = Object.keys(answers).find((ending) => path.endsWith(ending));
+    const request = { path, headers: headers as Record<string, string> };
+    sent.push(request);
+    const name = Object.keys(answers).find(
+      (key) => path.endsWith(key) || request.headers.Authorization === key,
+    );
     return name ? answers[name]() : json({ result: { ok: true } }, 201)();
   }) as typeof fetch;
 }
@@ -43,7 +49,7 @@ const signInExpired = () => signIn('2020-01-01T00:00:00Z');
 const isSignedIn = () => store.getState().auth.isAuthorized;
 
 beforeEach(() => {
-  connectIdentity({ logout });
+  connectIdentity({ logout: endSession });
   render(
     <Provider store={store}>
       <APIProvider>{null}</APIProvider>
@@ -51,9 +57,12 @@ beforeEach(() => {
   );
 });
 
-test('everybody who finds the token expired gets the new one from the same call', async () => {
-  signInExpired();
-  serve({ 'auth/refresh': json(NEW_PAIR, 201) });
+test.each([
+  ['finds the token expired', '2020-01-01T00:00:00Z'],
+  ['is refused, since the phone’s clock is slow', '2999-01-01T00:00:00Z'],
+])('everybody who %s gets the new token from the same call', async (_case, expiresAt) => {
+  signIn(expiresAt);
+  serve({ 'auth/refresh': json(NEW_PAIR, 201), 'Bearer old': TOKEN_LOST });
   await files.write('/documents/photo.jpg', 'a picture');
   const photo = { uri: '', path: '/documents/photo.jpg', name: 'photo.jpg', size: 9 };
   await Promise.all([
@@ -71,7 +80,7 @@ test('everybody who finds the token expired gets the new one from the same call'
 
   expect(getSentTo('auth/refresh')).toHaveLength(1);
   for (const path of ['client/profile', 'fines/getFines', 'make', 'client/image'])
-    expect(getSentTo(path)[0].headers.Authorization).toBe('Bearer new');
+    expect(getSentTo(path).at(-1)!.headers.Authorization).toBe('Bearer new');
   expect(store.getState().auth).toMatchObject({ token: 'new', refreshToken: 'R2', isAuthorized: true });
 });
 
@@ -121,11 +130,29 @@ test('who signs out while the token is refreshed stays signed out', async () => 
   expect(store.getState().auth).toMatchObject({ isAuthorized: false, token: null });
 });
 
-test('a token that the backend no longer knows ends the session', async () => {
+test.each<[string, Answer, Answer, string[], boolean]>([
+  [
+    'was too old, though the phone’s slow clock says no',
+    json(NEW_PAIR),
+    json({ result: 1 }),
+    ['old', 'new'],
+    true,
+  ],
+  ['cannot be renewed now', loseConnection, TOKEN_LOST, ['old'], true],
+  ['gives way to another refused one', json(NEW_PAIR), TOKEN_LOST, ['old', 'new'], false],
+  ['is not renewed any more', json({ error: 'expired' }, 401), TOKEN_LOST, ['old'], false],
+])('a refused token that %s', async (_case, renewal, secondAnswer, tokens, staysSignedIn) => {
   signIn('2999-01-01T00:00:00Z');
-  serve({ 'client/profile': TOKEN_LOST });
-  expect(await fetchApi({ method: 'client/profile' })).toMatchObject({ status: 'error' });
-  expect(isSignedIn()).toBe(false);
+  store.dispatch(setPaidRentIsAwaited());
+  const answers = [TOKEN_LOST, secondAnswer];
+  serve({ 'auth/refresh': renewal, 'client/profile': () => answers.shift()!() });
+  await fetchApi({ method: 'client/profile' });
+
+  expect(getSentTo('client/profile').map(({ headers }) => headers.Authorization)).toEqual(
+    tokens.map((token) => `Bearer ${token}`),
+  );
+  expect(isSignedIn()).toBe(staysSignedIn);
+  expect(store.getState().profile.isPaidRentAwaited).toBe(true); // home tells who has paid
 });
 
 test('the late refusal of a guest request does not end the session that has begun since', async () => {

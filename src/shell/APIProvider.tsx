@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import type { BackendError } from '@/api/answers';
 import { refreshUserTokenLocal } from '@/api/refreshUserTokenLocal';
-import { logout } from '@/session/logout';
+import { endSession } from '@/session/endSession';
 import { login } from '@/store/auth/authSlice';
 import { getRootAppState } from '@/store/getRootAppState';
 import { selectUserCity } from '@/store/profile/profileSlice';
@@ -28,6 +28,7 @@ export function APIProvider({ children }: { children: ReactNode }) {
       requestParams={requestParams}
       getAuth={getAuth}
       updateToken={updateToken}
+      isTokenRefused={isTokenRefused}
       interceptor={signOutWithoutToken}
     >
       {children}
@@ -52,11 +53,14 @@ async function updateToken(refreshToken: string): Promise<Partial<AuthTokens>> {
   return getAuth();
 }
 
+function isTokenRefused(outcome: FetchOutcome): boolean {
+  const { error } = (outcome && 'data' in outcome ? outcome.data : {}) as { error?: BackendError };
+  return error?.message === 'Access denied! Token not found!';
+}
+
 /** Signs the customer out when the backend no longer knows the token with which they are signed in. */
 function signOutWithoutToken(outcome: FetchOutcome, token: string | undefined): FetchOutcome {
   if (!outcome) throw new Error('The answer is empty.');
-  const error = 'data' in outcome ? (outcome.data as { error?: BackendError }).error : undefined;
-  const isTokenLost = error?.message === 'Access denied! Token not found!';
-  if (isTokenLost && token && token === getRootAppState().auth.token) logout();
+  if (isTokenRefused(outcome) && token && token === getRootAppState().auth.token) endSession();
   return outcome;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { USER_DEFAULT_REGION } from '@/base/regions';
+import { endSession } from '@/session/endSession';
 import { login } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { setPaidRentIsAwaited, setUserCity } from '@/store/profile/profileSlice';
@@ -166,7 +167,14 @@ test('who comes home before a paid rent is there learns where it will be', async
   const close = await start('01');
   act(() => void store.dispatch(setPaidRentIsAwaited()));
   await wait(100);
-  expect(screen.getByText(/appears in “My rides”|появится в разделе/)).toBeTruthy();
+  expect(screen.getByText(/will appear in “My rides”|появится в разделе/)).toBeTruthy();
   expect(store.getState().profile.isPaidRentAwaited).toBe(false);
+
+  act(() => {
+    store.dispatch(setPaidRentIsAwaited());
+    endSession();
+  });
+  await wait(100);
+  expect(screen.getByText(/your payment counts|оплата не пропала/)).toBeTruthy();
   close();
 });

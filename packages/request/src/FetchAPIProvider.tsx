@@ -11,13 +11,14 @@ export function FetchAPIProvider({
   requestParams,
   getAuth,
   updateToken,
+  isTokenRefused,
   interceptor,
   children,
 }: FetchAPIInputs & { children: ReactNode }) {
   // Effects all over the application depend on the fetch function.
   const context = useMemo(
-    () => createFetchAPI({ requestParams, getAuth, updateToken, interceptor }),
-    [requestParams, getAuth, updateToken, interceptor],
+    () => createFetchAPI({ requestParams, getAuth, updateToken, isTokenRefused, interceptor }),
+    [requestParams, getAuth, updateToken, isTokenRefused, interceptor],
   );
   // A layout effect, so that it runs before the first requests, which the children's effects send.
   useLayoutEffect(() => publishFetchAPI(context), [context]);

@@ -13,6 +13,8 @@ export type FetchAPIInputs = {
   getAuth: () => Partial<AuthTokens>;
   /** Gets a new pair and keeps it. Without an access token in the result the request goes out without one. */
   updateToken: (refreshToken: string) => Promise<Partial<AuthTokens>>;
+  /** The backend doesn't know the token with which a request came. */
+  isTokenRefused?: (outcome: FetchOutcome) => boolean;
   /** Sees every outcome, with the token that the request carried, before the caller does. */
   interceptor?: (outcome: FetchOutcome, token: string | undefined) => FetchOutcome;
 };
@@ -23,7 +25,13 @@ export type FetchAPIContextValue = ReturnType<typeof createFetchAPI>;
 let pendingRefresh: Promise<Partial<AuthTokens>> | null = null;
 
 /** The application's way to the backend: waits for the network and keeps the token fresh. */
-export function createFetchAPI({ requestParams, getAuth, updateToken, interceptor }: FetchAPIInputs) {
+export function createFetchAPI({
+  requestParams,
+  getAuth,
+  updateToken,
+  isTokenRefused,
+  interceptor,
+}: FetchAPIInputs) {
   const checkConnected = () => network.isConnected();
 
   function checkTokenValid(): boolean {
@@ -31,10 +39,13 @@ export function createFetchAPI({ requestParams, getAuth, updateToken, intercepto
     return !(Date.now() >= expiry - EXPIRY_MARGIN); // an unknown expiry counts as valid
   }
 
-  /** The token to send now. Whoever finds it expired waits for the same refresh. */
-  async function getToken(): Promise<string | undefined> {
+  /**
+   * The token to send now. Whoever finds it expired waits for the same refresh, as does who names the one that was
+   * refused: where the phone's clock is slow, no token looks expired.
+   */
+  async function getToken(refused?: string): Promise<string | undefined> {
     const { accessToken, refreshToken } = getAuth();
-    if (!accessToken || checkTokenValid()) return accessToken;
+    if (!accessToken || (accessToken !== refused && checkTokenValid())) return accessToken;
 
     pendingRefresh ??= updateToken(refreshToken ?? '').finally(() => {
       pendingRefresh = null;
@@ -54,8 +65,14 @@ export function createFetchAPI({ requestParams, getAuth, updateToken, intercepto
     }
     if (signal?.aborted) return new Error('The request was cancelled before it was sent.');
 
-    const token = await getToken();
-    const outcome = await send({ ...requestParams, ...extraParams, fetchAPIData, token });
+    const sendWith = (token?: string) => send({ ...requestParams, ...extraParams, fetchAPIData, token });
+    let token = await getToken();
+    let outcome = await sendWith(token);
+    const newToken = token && isTokenRefused?.(outcome) ? await getToken(token) : undefined;
+    if (newToken) {
+      token = newToken;
+      outcome = await sendWith(token);
+    }
     return interceptor ? interceptor(outcome, token) : outcome;
   }
 

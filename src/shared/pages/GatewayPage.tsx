@@ -10,7 +10,7 @@ import { getGatewayStep } from './getGatewayStep';
 import type { GatewayOrder } from './getGatewayStep';
 import { RemotePage } from './RemotePage';
 
-type GatewayPageProps = Pick<WebPageProps, 'hasStorage' | 'opensAnyScheme'> & {
+type GatewayPageProps = Pick<WebPageProps, 'hasStorage'> & {
   /** Change the `key` to open another order, or the same one afresh. */
   order: GatewayOrder;
   /** Written into the page's field for it. Without it, the page is left alone. */
@@ -19,15 +19,14 @@ type GatewayPageProps = Pick<WebPageProps, 'hasStorage' | 'opensAnyScheme'> & {
   cardholder?: string;
   /** An address that begins like the form's is the form, even when an outcome's begins so too. */
   looksForForm?: boolean;
-  /** Looks at every change of the page's address, not only at those that begin to load. */
-  watchesEveryChange?: boolean;
-  /** Milliseconds that the service needs to hear of a payment. */
-  paidDelay?: number;
   onPaid: () => void;
   onRefused: () => void;
   /** A page did not come after the form: the customer may have paid or not. */
   onLost?: () => void;
 };
+
+/** The page tells the outcome before it has asked for its address, by which the service may hear of it. */
+const RETURN_TIME = 1000;
 
 /**
  * The payment gateway's own page. It tells the outcome by the address it goes to; a cover then hides it until the
@@ -38,12 +37,10 @@ export function GatewayPage({
   email,
   cardholder,
   looksForForm = false,
-  watchesEveryChange = false,
-  paidDelay = 0,
   onPaid,
   onRefused,
   onLost,
-  ...pageSettings
+  hasStorage,
 }: GatewayPageProps) {
   const [outcome, setOutcome] = useState<'paid' | 'refused'>();
   const [isReported, setIsReported] = useState(false);
@@ -57,9 +54,9 @@ export function GatewayPage({
 
   useEffect(() => {
     if (!outcome) return;
-    const timer = setTimeout(reportOutcome, outcome === 'paid' ? paidDelay : 0);
+    const timer = setTimeout(reportOutcome, RETURN_TIME);
     return () => clearTimeout(timer);
-  }, [outcome, paidDelay]);
+  }, [outcome]);
 
   function readAddress(address: string) {
     const step = getGatewayStep(address, looksForForm ? order : { ...order, formUrl: '' });
@@ -69,12 +66,11 @@ export function GatewayPage({
   return (
     <View style={commonStyles.fill}>
       <RemotePage
-        {...pageSettings}
         address={order.formUrl}
         hasCache={false}
+        hasStorage={hasStorage}
         script={email === undefined ? undefined : fillForm(email, cardholder)}
-        onLoadStart={watchesEveryChange ? undefined : readAddress}
-        onNavigationStateChange={watchesEveryChange ? readAddress : undefined}
+        onAddress={readAddress}
         onLost={() => {
           if (outcome) return; // its address has told it already, whether or not a page stands there
           setIsLost(true);

@@ -22,7 +22,7 @@ export function WebPageSection() {
         style={styles.page}
         address={settings.DOCUMENTS_URL + page}
         script={script}
-        onLoadStart={setReported}
+        onAddress={setReported}
       />
       <TextVelmora size={14}>{`reported: ${reported}`}</TextVelmora>
       <StepButton kind="side" onPress={() => setPage(pages[1])}>

@@ -16,12 +16,12 @@ import { useOnReturn } from '@/shared/useOnReturn';
 import { useReloadNeeded } from '@/shared/useReloadNeeded';
 import { useLocale } from '@packages/localisation';
 
-import { printTitle } from '../getFineRecalculationTitle';
 import { loadCharges } from '../loadCharges';
 import type { FineListItem } from '../mergeFinesAndRecalculations';
 import { PaidReceipt } from '../PaidReceipt';
 import { PaymentCard } from '../PaymentCard';
 import { PaymentList } from '../PaymentList';
+import { printTitle } from '../printTitle';
 
 /** Everything that the customer owes or has paid beside the rent itself. */
 export function FineList({ navigation, route }: ScreenProps<'FineList'>) {

@@ -48,8 +48,6 @@ export function KYCCardValidation(props: ScreenProps<'KYCCardValidation'>) {
       email={props.route.params?.email ?? ''}
       cardholder={SAMPLE_CARDHOLDER}
       looksForForm
-      opensAnyScheme
-      paidDelay={500}
       onPaid={onPaid}
       onRefused={() => setStep('refused')}
     />

@@ -17,20 +17,23 @@ type AwaitedRentProps = {
   /** The gateway has said so. Otherwise its answer was lost, and this only watches, unseen. */
   isPaid: boolean;
   onBooked: (rent: PaidRent) => void;
+  /** An answer has told of no rent yet, or none came. */
+  onMissing?: () => void;
 };
 
 /** Waits until the service has made a rent of the order. Whoever hears of it takes this away. */
-export function AwaitedRent({ params, rentsBefore, isPaid, onBooked }: AwaitedRentProps) {
+export function AwaitedRent({ params, rentsBefore, isPaid, onBooked, onMissing }: AwaitedRentProps) {
   const { answer: rent, problem } = useAnswer(
     () => askForPaidRent(params, rentsBefore, isPaid),
     [params, rentsBefore, isPaid],
     { every: 2000 },
   );
 
-  const report = useEffectEvent(onBooked);
-  useEffect(() => {
-    if (rent) report(rent);
-  }, [rent]);
+  const report = useEffectEvent(() => {
+    if (rent) onBooked(rent);
+    else if (problem) onMissing?.();
+  });
+  useEffect(() => report(), [rent, problem]);
 
   if (!isPaid) return null;
   return (

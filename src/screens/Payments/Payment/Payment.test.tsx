@@ -11,7 +11,7 @@ import { renderScreen } from '@/shell/testing/renderScreen';
 import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
 import { login } from '@/store/auth/authSlice';
 import { setOrderID } from '@/store/order/orderSlice';
-import { setRentIsGoing } from '@/store/profile/profileSlice';
+import { setPaidRentIsAwaited, setRentIsGoing } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -149,13 +149,28 @@ test.each([
   await goTo(order.formUrl);
   fireEvent.keyUp(window, { key: 'Escape' });
   await wait(1);
-  if (getDialog()) await press('All clear');
+  const isFound = Boolean(getDialog());
+  if (isFound) await press('All clear');
   expect(getOpenRoutes()).toEqual(routes);
+  expect(store.getState().profile.isPaidRentAwaited).toBe(!isFound); // the bank may be slower than the customer
 });
 
-test('a refused payment leads back to the order', async () => {
-  await openPayment([[old]]);
+test('who confirms the payment in another application finds it paid, whatever the page says', async () => {
+  await openPayment([[old], [old], [old, booked]]);
+  await goTo(order.formUrl);
+  act(() => browserPhone.foreground.send('background'));
+  expect(store.getState().profile.isPaidRentAwaited).toBe(true); // the phone may end the application now
+  act(() => browserPhone.foreground.send('active'));
+  await wait(5);
+  expect(getDialog()).toBeTruthy();
+});
+
+test('a refused payment can be repeated, or leads back to the order', async () => {
+  const count = await openPayment([[old]]);
   await goTo(order.url_error);
+  await press('Repeat the payment');
+  await goTo(order.url_error);
+  expect(count('payment/payUcs')).toBe(2);
   await press('Try later');
   expect(getOpenRoutes()).toEqual(['RentFreedomOptions']);
   expect(store.getState().order.orderID).toBe('order');
@@ -178,6 +193,13 @@ test.each([
   expect(await screen.findByText(words)).toBeTruthy();
   await press(button);
   expect(getOpenRoutes()?.at(-1)).toBe(route);
+});
+
+test('an order that was left in the middle of its payment and is closed now may have been paid', async () => {
+  await openPayment([[old]], {}, { code: 500, message: 'NOT_FOUND' });
+  act(() => void store.dispatch(setPaidRentIsAwaited()));
+  expect(await screen.findByText(/If you have paid, don't pay again/)).toBeTruthy();
+  expect(screen.queryByText('Time is up')).toBeNull();
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
@@ -16,17 +16,21 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useCustomer } from '@packages/customer-profile';
 import { useLocale } from '@packages/localisation';
+import { foreground } from '@platform/foreground';
+import { toast } from '@platform/toast';
 
 import { PaymentDisclaimer } from '../PaymentDisclaimer';
 import { SuccessPaymentModalNew } from '../SuccessPaymentModalNew';
 import { useBackKey } from '../useBackKey';
-import { askForPaidRent } from './askForPaidRent';
 import type { PaidRent } from './askForPaidRent';
 import { AwaitedRent } from './AwaitedRent';
 import { keepPaidRent } from './keepPaidRent';
 import { getPaymentRefusal, openPayment } from './openPayment';
 import type { OpenedPayment, PaymentRefusalReason } from './openPayment';
 import { PaymentRefusal } from './PaymentRefusal';
+
+/** How long a slow service may keep somebody who wants to leave, in milliseconds. */
+const PATIENCE = 5000;
 
 /** The first payment of an order. The service then makes a rent of it, and only that rent is a success. */
 export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'>) {
@@ -37,8 +41,10 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
   const [isNoticeRead, setIsNoticeRead] = useState(isNoticeUnwanted);
   const [payment, setPayment] = useState<OpenedPayment>();
   const [refusal, setRefusal] = useState<PaymentRefusalReason>();
-  /** "lost": nobody has told whether the customer has paid. */
-  const [step, setStep] = useState<'form' | 'lost' | 'refused' | 'paid'>('form');
+  /** "doubt": the form still shows, but the customer may have paid already. */
+  const [step, setStep] = useState<'form' | 'doubt' | 'refused' | 'paid'>('form');
+  /** Where the customer wants to go. First the service is asked once more whether they have paid. */
+  const [wayOut, setWayOut] = useState<'order' | 'home'>();
   const [rent, setRent] = useState<PaidRent>();
 
   const { run: open } = useAction(() => openPayment(params), {
@@ -57,6 +63,12 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
   const openOnce = useEffectEvent(open); // while the customer reads the notice
   useEffect(() => void openOnce(), []);
 
+  function payAgain() {
+    setPayment(undefined);
+    setStep('form');
+    void open();
+  }
+
   function keepRent(paid: PaidRent) {
     dispatch(keepPaidRent(params, paid));
     setRent(paid);
@@ -64,36 +76,54 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
 
   const goOn = () => NavigationService.resetRoot(rent?.isProlongation ? 'RentGoing' : 'RentStart');
 
-  const goBackToOrder = () => navigation.pop(2); // the contract on the page below has been accepted
-  function goHome() {
-    dispatch(clearAllOrderFields());
-    navigationResetToHome();
+  const isFormOpen = Boolean(isNoticeRead && payment?.order) && (step === 'form' || step === 'doubt');
+
+  function changeStep(next: typeof step) {
+    setStep(next);
+    setWayOut(undefined);
+    // The application may be closed before anybody knows more.
+    dispatch(next === 'refused' ? clearPaidRentIsAwaited() : setPaidRentIsAwaited());
   }
-  const wayOut = useRef(goBackToOrder);
 
-  // The money may be gone while the gateway's page still loads: whoever leaves then would not know, or pay again.
-  const { run: leaveForm, isRunning: isLeaving } = useAction(
-    async () => ({ paid: payment && (await askForPaidRent(params, payment.rentsBefore, false)) }),
-    { onDone: ({ paid }) => (paid ? keepRent(paid) : wayOut.current()), onFailed: () => wayOut.current() },
-  );
+  // Whoever is away may be confirming the payment in the bank's application.
+  const onAway = useEffectEvent(() => changeStep('doubt'));
+  useEffect(() => (isFormOpen ? foreground.onChange(() => onAway()) : undefined), [isFormOpen]);
 
-  const isInDoubt = step === 'lost' || step === 'paid';
-  function leave(go = goBackToOrder) {
-    if (rent) return goOn();
-    if (!isInDoubt) {
-      wayOut.current = go;
-      return void leaveForm();
+  function goOut(to: typeof wayOut) {
+    if (to === 'home') {
+      dispatch(clearAllOrderFields());
+      navigationResetToHome();
+    } else navigation.pop(2); // the contract on the page below has been accepted
+  }
+
+  function leave(to: typeof wayOut) {
+    if (rent) goOn();
+    else if (step === 'paid') goOut('home'); // back at the order, the customer would pay once more
+    else if (!isFormOpen) goOut(to);
+    else {
+      changeStep('doubt');
+      setWayOut(to);
     }
-    goHome(); // back at the order, the customer would pay once more
   }
-  useBackKey(() => leave());
+
+  function leaveUnpaid() {
+    toast.showLong(getLocale('payment_left'));
+    goOut(wayOut);
+  }
+  const stopWaiting = useEffectEvent(leaveUnpaid);
+  useEffect(() => {
+    if (!wayOut) return;
+    const timer = setTimeout(stopWaiting, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [wayOut]);
+
+  useBackKey(() => leave('order'));
   const leaveByHeader = useEffectEvent(leave);
-  const leaveForHome = useEffectEvent(() => leave(goHome));
   useEffect(
     () =>
       navigation.setOptions({
-        headerLeft: () => <NavBackBtn onPress={() => leaveByHeader()} />,
-        headerRight: () => <NavHome onPress={() => leaveForHome()} />,
+        headerLeft: () => <NavBackBtn onPress={() => leaveByHeader('order')} />,
+        headerRight: () => <NavHome onPress={() => leaveByHeader('home')} />,
       }),
     [navigation],
   );
@@ -110,44 +140,38 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
     );
   if (!isNoticeRead) return <PaymentDisclaimer showCheckbox onButtonPress={() => setIsNoticeRead(true)} />;
   if (refusal) return <PaymentRefusal reason={refusal} navigation={navigation} />;
-  if (!payment || isLeaving) return <Loader position="block" />;
+  if (!payment) return <Loader position="block" />;
   return (
     <>
-      {payment.order && (step === 'form' || step === 'lost') && (
+      {payment.order && isFormOpen && (
         <GatewayPage
           order={payment.order}
           email={email ?? ''}
           looksForForm
-          opensAnyScheme
-          paidDelay={1000}
-          onPaid={() => {
-            dispatch(setPaidRentIsAwaited()); // the application may be closed before the rent is there
-            setStep('paid');
-          }}
-          onRefused={() => {
-            dispatch(clearPaidRentIsAwaited());
-            setStep('refused');
-          }}
-          onLost={() => {
-            dispatch(setPaidRentIsAwaited());
-            setStep('lost');
-          }}
+          onPaid={() => changeStep('paid')}
+          onRefused={() => changeStep('refused')}
+          onLost={() => changeStep('doubt')}
         />
       )}
-      {isInDoubt && (
+      {wayOut && <Loader />}
+      {(step === 'doubt' || step === 'paid') && (
         <AwaitedRent
+          key={wayOut}
           params={params}
           rentsBefore={payment.rentsBefore}
           isPaid={step === 'paid'}
           onBooked={keepRent}
+          onMissing={wayOut && leaveUnpaid}
         />
       )}
       <FailPaymentModal
         visible={step === 'refused'}
         modalHeader={getLocale('payment_not_made')}
         modalText={getLocale('payment_not_made_text_2')}
-        modalButtonText={getLocale('try_later')}
-        onPress={goBackToOrder}
+        modalButtonText={getLocale('pay_again')}
+        onPress={payAgain}
+        modalCancelButtonText={getLocale('try_later')}
+        onPressCancel={() => goOut('order')}
       />
     </>
   );

@@ -5,6 +5,7 @@ import { FailPaymentModal } from '@/shared/dialogs/FailPaymentModal';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 
 import { PaymentEmailModal } from '../PaymentEmailModal';
@@ -19,6 +20,7 @@ type PaymentRefusalProps = {
 export function PaymentRefusal({ reason, navigation }: PaymentRefusalProps) {
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
+  const isPaidPerhaps = useAppSelector(({ profile }) => profile.isPaidRentAwaited);
 
   function startAnew() {
     dispatch(clearAllOrderFields());
@@ -46,8 +48,8 @@ export function PaymentRefusal({ reason, navigation }: PaymentRefusalProps) {
       return (
         <FailPaymentModal
           visible
-          modalHeader={getLocale('session_expired_title')}
-          modalText={getLocale('session_expired_text')}
+          modalHeader={getLocale(isPaidPerhaps ? 'payment_not_possible' : 'session_expired_title')}
+          modalText={getLocale(isPaidPerhaps ? 'payment_left' : 'session_expired_text')}
           modalButtonText={getLocale('ok')}
           onPress={startAnew}
         />

@@ -41,10 +41,7 @@ export function PaymentNew({ navigation, route: { params } }: ScreenProps<'Payme
     <GatewayPayment
       order={order}
       email={email || ' '}
-      watchesEveryChange
-      opensAnyScheme
       hasStorage={false}
-      paidDelay={1000}
       paidText={isCancelled ? 'fine_was_paid' : 'subscription_payment_success'}
       onPaid={goOn}
       refusal={(reopen) => (

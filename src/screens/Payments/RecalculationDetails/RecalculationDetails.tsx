@@ -13,7 +13,7 @@ import { ChargeButton } from '../ChargeButton';
 import { isCancelled } from '../chargeStatus';
 import { DueSum } from '../DueSum';
 import { FineRecalculationRow } from '../FineRecalculationRow';
-import { printTitle } from '../getFineRecalculationTitle';
+import { printTitle } from '../printTitle';
 import { useCurrentCharge } from '../useCurrentCharge';
 import { DaysBlock, FuelBlock, MileageBlock } from './blocks';
 import { BlockTitle } from './BlockTitle';

@@ -8,6 +8,7 @@ import { isTariffFreedom, isTariffFreedomVavova, isTariffVozodered } from '@/bas
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { getFineRecalculationTitle } from '@/shared/rents/getFineRecalculationTitle';
 import { printPrice } from '@/shared/texts/printPrice';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
@@ -71,9 +72,10 @@ export function PaymentNotification({
   );
 }
 
-/** Only three tariffs have words of their own. */
+/** Debts are called what they are; of the payments for a subscription, only three tariffs have words of their own. */
 function getTitle(type: string, typeOrder: string): LocaleKey | undefined {
   if (type === DEBT_STATUSES.DEBT_MILEAGE) return 'mileage_recalculation_pay';
+  if (type?.startsWith('DEBT_')) return getFineRecalculationTitle({ debtType: type });
   const isPriceChange = type === DEBT_STATUSES.REQUEST_CHANGE_PRICE;
   if (isTariffFreedom(typeOrder))
     return isPriceChange ? 'request_change_price_freedom' : 'pay_next_months_freedom';

@@ -69,6 +69,7 @@ test('a payment that the gateway refuses stays on the screen; one in process say
     'payment/checkCurrentDebt': { regular: { type: 'REGULAR', result_price: 45900, debt_id: 1 } },
     'payment/regularPayment': () => order,
   });
+  expect(await screen.findByText(/for the next month/)).toBeTruthy();
   await press('Pay');
   expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
   order = { code: 402 };
@@ -76,6 +77,12 @@ test('a payment that the gateway refuses stays on the screen; one in process say
   expect(await screen.findByText('Payment is being processed')).toBeTruthy();
   expect(screen.getByText(/45\s900/)).toBeTruthy();
   expect(getOpenRoutes()).toEqual(['RentGoing']);
+});
+
+test('a debt is called what it is, not a payment for the next month', async () => {
+  const debt = [{ type: 'DEBT_EVACUATION', result_price: 7100, debt_id: 2 }];
+  await open(driving(), { 'payment/checkCurrentDebt': { debt } });
+  expect(await screen.findByText('The evacuation of the car')).toBeTruthy();
 });
 
 test('the service may name another car than the one asked for', async () => {

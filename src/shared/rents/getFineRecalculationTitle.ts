@@ -1,8 +1,5 @@
 import { DEBT_STATUSES } from '@/base/payments';
-import { pickText } from '@packages/localisation';
-import type { GetLocale, LocaleKey } from '@packages/localisation';
-
-import type { FineListItem } from './mergeFinesAndRecalculations';
+import type { LocaleKey } from '@packages/localisation';
 
 const TITLES: Record<string, LocaleKey> = {
   [DEBT_STATUSES.DEBT_EVACUATION]: 'debt_title_car_evacuation',
@@ -20,13 +17,8 @@ const TITLES: Record<string, LocaleKey> = {
   [DEBT_STATUSES.DEBT_FOR_CONTRACT]: 'debt_title_for_contract',
 };
 
-export function getFineRecalculationTitle(
-  item?: Partial<Pick<FineListItem, '_itemType' | 'debtType'>>,
-): LocaleKey {
+/** What a charge is for. */
+export function getFineRecalculationTitle(item?: { _itemType?: string; debtType?: string }): LocaleKey {
   if (item?._itemType === 'fine') return 'debt_title_gibdd';
   return TITLES[item?.debtType ?? ''] ?? 'fine_payment_from';
 }
-
-/** The service's own title goes first. */
-export const printTitle = (item: FineListItem, { getLocale, lang }: { getLocale: GetLocale; lang: string }) =>
-  pickText({ ru: item.titleRu, en: item.titleEn }, lang) || getLocale(getFineRecalculationTitle(item));
