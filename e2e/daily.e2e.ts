@@ -13,13 +13,13 @@ function getFirstDay() {
   )!;
 }
 
+const nameDay = (count: number) =>
+  inDays(count).toLocaleDateString('ru', { dateStyle: 'long' }).replace(' г.', '');
+
 async function choosePeriod(page: Page) {
   await page.getByText('Country', { exact: true }).click();
   const first = getFirstDay();
-  for (const day of [first, first + 3]) {
-    const name = inDays(day).toLocaleDateString('ru', { dateStyle: 'long' }).replace(' г.', '');
-    await press(page, name);
-  }
+  for (const day of [first, first + 3]) await press(page, nameDay(day));
   await press(page, 'Выбрать время начала');
   await press(page, 'Далее');
 }
@@ -71,4 +71,29 @@ test('a guest signs in on the way, and finds the map as it was', async ({ page }
   await press(page, 'Подписаться');
   await press(page, 'Хорошо');
   await expect(heading(page, /^Опции/)).toBeVisible();
+});
+
+test('a keyboard alone chooses days and hour, and a mouse turns the wheel', async ({ page }) => {
+  const pressKey = async (name: string | RegExp) => {
+    await page.getByRole('button', { name }).focus();
+    await page.keyboard.press('Enter');
+  };
+  await enterAsGuest(page);
+  await pressKey(/Country/);
+  const first = getFirstDay();
+  await pressKey(nameDay(first));
+  await expect(page.getByRole('button', { name: nameDay(first), pressed: true })).toBeEnabled();
+  await pressKey(nameDay(first + 3));
+  await pressKey('Выбрать время начала');
+
+  const hour = page.getByRole('slider', { name: 'Час начала' });
+  const start = Number(await hour.getAttribute('aria-valuenow'));
+  await hour.focus();
+  await page.keyboard.press('ArrowUp');
+  await expect(hour).toHaveAttribute('aria-valuenow', String(start + 1));
+
+  await hour.hover();
+  await page.mouse.wheel(0, 70); // a row and a quarter
+  await expect(hour).toHaveAttribute('aria-valuenow', String(start + 2));
+  await expect(page.getByText(new RegExp(`\\s${start + 2}:00`))).toBeVisible();
 });

@@ -75,11 +75,11 @@ test('of two rents the one pressed first opens, and a failed press leaves the ca
   await expect(page.getByText('Marisol', { exact: true })).toBeVisible();
 
   await page.evaluate(() => phone.show('SwitchDrivingList'));
-  await expect(own).toHaveAttribute('aria-current', 'true');
+  await expect(own).toHaveAttribute('aria-pressed', 'true');
   await refuseOnce(page, number, 'driving/getDriving');
   await shared.click();
   await expect(page.getByText('Что-то пошло не так')).toBeVisible();
-  await expect(own).toHaveAttribute('aria-current', 'true');
+  await expect(own).toHaveAttribute('aria-pressed', 'true');
   await shared.click();
   await expect(page.getByText('Доп. водитель')).toBeVisible();
   await expect(page.getByText('Harlow', { exact: true })).toBeVisible();

@@ -34,6 +34,26 @@ test('a guest who has been home starts there next time', async ({ page }) => {
   await expect(card(page, 'Vizezad')).toBeInViewport();
 });
 
+test('a keyboard passes over the closed menu, and is back where it opened something', async ({ page }) => {
+  await enterAsGuest(page);
+  const [menu, city] = ['Меню', 'Москва'].map((name) => page.getByRole('button', { name }));
+  await menu.focus();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Войти' })).toBeFocused();
+  await backKey(page);
+  await expect(menu).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(city).toBeFocused();
+
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('radio', { name: 'Москва' })).toBeFocused();
+  await backKey(page);
+  await expect(city).toBeFocused();
+});
+
 test('a customer with debts is led to them', async ({ page }) => {
   await signIn(page, '+79006300014');
   await card(page, 'Vizezad').click();

@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from 'react-native';
+
 import { createSignal } from './createSignal';
 
 let shown: { text: string } | null = null;
@@ -12,6 +14,7 @@ function put(message: typeof shown) {
 function show(text: string, time: number) {
   clearTimeout(timer);
   put({ text });
+  AccessibilityInfo.announceForAccessibility(text); // browsers read out what is a "status"
   timer = setTimeout(() => put(null), time);
 }
 

@@ -113,8 +113,14 @@ test.each([
   ['ru', ['2026-12-30', '2026-12-31', '2027-01-01'], '30, 31 декабря 1 января ', '2 января'],
   ['en', ['2026-01-07', '2026-01-08'], '7, 8 of January ', '9 of January'],
   ['ru', ['2026-12-31'], '31 декабря ', '1 января'],
+  ['en', ['2026-02-23', '2026-03-08', '2026-03-09'], '23 of February 8, 9 of March ', '24 of February'],
 ])('names closed days in %s', (lang, dates, allDates, finishDate) => {
   expect(renderHolidayDates(dates, lang)).toEqual({ allDates, finishDate });
+});
+
+test('the first open day comes after the closed one that was pressed', () => {
+  const dates = ['2026-02-23', '2026-03-08', '2026-03-09'];
+  expect(renderHolidayDates(dates, 'en', '2026-03-08')?.finishDate).toBe('10 of March');
 });
 
 test.each([

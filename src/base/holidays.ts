@@ -9,10 +9,11 @@ export type HolidayDatesText = { allDates: string; finishDate: string };
 export const checkForHolidays = (day: ClockTime | Date, restrictedDays: readonly string[]): boolean =>
   !restrictedDays.includes(toDay(day));
 
-/** "1, 2, 3 января " and "4 января". */
+/** "1, 2, 3 января " and "4 января", the first open day after the given one. */
 export function renderHolidayDates(
   dates: readonly string[] | null | undefined,
   lang: string | null,
+  day: ClockTime | undefined = dates?.[0],
 ): HolidayDatesText | null {
   if (!dates?.length) return null;
 
@@ -25,11 +26,10 @@ export function renderHolidayDates(
     const month = nameMonth(date);
     daysByMonth.set(month, [...(daysByMonth.get(month) ?? []), date]);
   }
-  const groups = [...daysByMonth];
-  const lastDay = groups.at(-1)![1].at(-1)!;
-  const firstOpenDay = addDays(lastDay, 1);
+  let firstOpenDay = day!;
+  while (!checkForHolidays(firstOpenDay, dates)) firstOpenDay = addDays(firstOpenDay, 1);
   return {
-    allDates: groups.map(([month, days]) => `${days.map(dayNumber).join(', ')} ${month} `).join(''),
+    allDates: [...daysByMonth].map(([month, days]) => `${days.map(dayNumber).join(', ')} ${month} `).join(''),
     finishDate: `${dayNumber(firstOpenDay)} ${nameMonth(firstOpenDay)}`,
   };
 }

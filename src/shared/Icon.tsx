@@ -13,5 +13,5 @@ type IconProps = {
 /** An outline icon. Small ones get a stronger line, large ones a finer one. */
 export function Icon({ of: Outline, size = 24, color = APP_COLORS.MAIN_DARK }: IconProps) {
   const strokeWidth = size <= 16 ? 2 : size < 32 ? 1.75 : 1.5;
-  return <Outline size={scaleHorizontal(size)} strokeWidth={strokeWidth} color={color} />;
+  return <Outline aria-hidden size={scaleHorizontal(size)} strokeWidth={strokeWidth} color={color} />;
 }

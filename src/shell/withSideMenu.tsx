@@ -1,15 +1,18 @@
-import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
+import { createDrawerNavigator, getDrawerStatusFromState, useDrawerStatus } from '@react-navigation/drawer';
 import type { DrawerNavigationOptions, DrawerScreenProps } from '@react-navigation/drawer';
 import { useEffect } from 'react';
-import type { ComponentProps, ComponentType } from 'react';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { emptyFunction } from '@/base/emptyFunctions';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { styles as commonStyles } from '@/base/look/styles';
 import type { InnerRouteName, RouteParams } from '@/base/ScreenProps';
 import { detachInactiveScreens } from '@/base/statusBar';
 import { HomeSideMenu } from '@/screens/Home/SideMenu/HomeSideMenu';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
+import { outOfReach } from '@packages/ui-kit/layers/outOfReach';
 import { afterInteractions } from '@platform/afterInteractions';
 import { PressGuard } from '@platform/PressGuard';
 
@@ -29,6 +32,7 @@ export const withSideMenu = <Name extends InnerRouteName>(
       <Drawer.Navigator
         layout={guardFromHurry}
         detachInactiveScreens={detachInactiveScreens}
+        screenLayout={({ children }) => <BesideMenu>{children}</BesideMenu>}
         screenOptions={{ ...options, overlayAccessibilityLabel: getLocale('close') }}
         drawerContent={(props) => <HomeSideMenu {...props} />}
       >
@@ -36,6 +40,16 @@ export const withSideMenu = <Name extends InnerRouteName>(
       </Drawer.Navigator>
     );
   };
+
+/** Out of reach while the menu is open. */
+function BesideMenu({ children }: { children: ReactNode }) {
+  const isMenuOpen = useDrawerStatus() === 'open';
+  return (
+    <View collapsable={false} style={commonStyles.fill} {...(isMenuOpen && outOfReach)}>
+      {children}
+    </View>
+  );
+}
 
 /** The second of two quick presses on the menu's button would close the menu. */
 const guardFromHurry: ComponentProps<typeof Drawer.Navigator>['layout'] = ({ state, children }) => (

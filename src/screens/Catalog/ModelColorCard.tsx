@@ -35,12 +35,17 @@ export function ModelColorCard({
 }: ModelColorCardProps) {
   const { getLocale } = useLocale();
   const { color, image, interiorName, min_price, availability, availability_preorder } = modelColor;
+  const colorNames = [color, interiorName].flatMap((name) => (name ? getLocale(toSneakCase(name)) : []));
   return (
-    <OfferCard link={<PhotoLink onPress={onCarPhotoButtonPress} />} style={styles.card} onPress={onCardPress}>
+    <OfferCard
+      link={<PhotoLink subject={colorNames.join(', ')} onPress={onCarPhotoButtonPress} />}
+      style={styles.card}
+      onPress={onCardPress}
+    >
       <View style={styles.title}>
         <TextVelmora look="label" locale="body" color={CAPTION} />
         <TextVelmora look="secondLine" font="VelmoraSansTextMedium">
-          {getLocale(toSneakCase(color))}
+          {colorNames[0]}
         </TextVelmora>
       </View>
       <View style={styles.pictures}>
@@ -71,12 +76,20 @@ export function ModelColorCard({
   );
 }
 
-const PhotoLink = ({ onPress }: { onPress: () => void }) => (
-  <Touchable accessibilityRole="link" style={styles.link} onPress={onPress}>
-    <Icon of={Camera} size={15} color={APP_COLORS.VELMORA_BLUE} />
-    <TextVelmora look="text" locale="photo" color={APP_COLORS.VELMORA_BLUE} decoration />
-  </Touchable>
-);
+function PhotoLink({ subject, onPress }: { subject: string; onPress: () => void }) {
+  const { getLocale } = useLocale();
+  return (
+    <Touchable
+      accessibilityRole="link"
+      accessibilityLabel={`${getLocale('photo')}: ${subject}`}
+      style={styles.link}
+      onPress={onPress}
+    >
+      <Icon of={Camera} size={15} color={APP_COLORS.VELMORA_BLUE} />
+      <TextVelmora look="text" locale="photo" color={APP_COLORS.VELMORA_BLUE} decoration />
+    </Touchable>
+  );
+}
 
 type InteriorProps = Pick<CatalogColor, 'interiorColorHex' | 'interiorSquareImage'> & {
   interiorName: string;

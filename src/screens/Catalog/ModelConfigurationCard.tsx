@@ -46,7 +46,9 @@ export function ModelConfigurationCard({
     <OfferCard
       link={
         additionalInfoLink &&
-        onMoreInfoButtonPress && <AboutLink style={styles.link} onPress={onMoreInfoButtonPress} />
+        onMoreInfoButtonPress && (
+          <AboutLink subject={configuration.engine} style={styles.link} onPress={onMoreInfoButtonPress} />
+        )
       }
       disabled={isToCome}
       style={isToCome && styles.toCome}

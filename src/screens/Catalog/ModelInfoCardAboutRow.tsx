@@ -3,8 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { CatalogModel } from '@/api/catalog';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { useLocale } from '@packages/localisation';
 
 import { AboutLink } from './AboutLink';
+import { getModelName } from './getModelName';
 
 type ModelInfoCardAboutRowProps = {
   model: CatalogModel;
@@ -15,19 +17,23 @@ type ModelInfoCardAboutRowProps = {
 };
 
 /** Leads to the page about a model. */
-export const ModelInfoCardAboutRow = ({
+export function ModelInfoCardAboutRow({
   model,
   navigation,
   innerStyle,
   isPromotionCar = false,
-}: ModelInfoCardAboutRowProps) => (
-  <AboutLink
-    color={isPromotionCar ? APP_COLORS.PROMOTION_YELLOW : undefined}
-    style={innerStyle}
-    onPress={() =>
-      isPromotionCar
-        ? navigation.navigate('RentPromotionCar')
-        : navigation.navigate('RentPromotion', { model })
-    }
-  />
-);
+}: ModelInfoCardAboutRowProps) {
+  const { getLocale } = useLocale();
+  return (
+    <AboutLink
+      subject={getModelName(model.model, getLocale)}
+      color={isPromotionCar ? APP_COLORS.PROMOTION_YELLOW : undefined}
+      style={innerStyle}
+      onPress={() =>
+        isPromotionCar
+          ? navigation.navigate('RentPromotionCar')
+          : navigation.navigate('RentPromotion', { model })
+      }
+    />
+  );
+}

@@ -114,6 +114,7 @@ export function PaymentCard({
         <StepButton
           kind="side"
           locale="to_pay"
+          accessibilityHint={text}
           pending={paymentPending}
           disabled={disabled && !paymentPending}
           style={styles.button}

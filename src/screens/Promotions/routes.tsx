@@ -1,11 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
+import { nullFunction } from '@/base/emptyFunctions';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RouteName, ScreenProps } from '@/base/ScreenProps';
 import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
 import { NavBackBtn } from '@/shared/header/NavBackBtn';
-import { NavHeader } from '@/shared/header/NavHeader';
 import { NavHome } from '@/shared/header/NavHome';
 
 /** The welcome pages begin with a picture, on which only the way back stands. */
@@ -35,7 +35,7 @@ export const promotionsRoutes = {
     getComponent: async () => (await import('./RentPromotionCar/RentPromotionCar')).RentPromotionCar,
     options: ({ navigation }) => ({
       headerStyle: { backgroundColor: APP_COLORS.TOMATO_RED },
-      headerTitle: () => <NavHeader />,
+      headerTitle: nullFunction,
       headerLeft: () => <NavBackBtn iconStyle="white" onPress={navigation.goBack} />,
       headerRight: () => <NavHome isPromotionCar />,
     }),

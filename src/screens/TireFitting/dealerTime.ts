@@ -1,31 +1,32 @@
-import {
-  cityClock,
-  formatDateWithMonthNames,
-  formatDateWithoutTime,
-  formatHour,
-  readClock,
-} from '@/base/days';
-import { appLanguageCode } from '@packages/localisation';
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+
+import { cityClock, readClock } from '@/base/days';
 import type { GetLocale } from '@packages/localisation';
+
+dayjs.extend(utc);
 
 type Moment = {
   /** An instant that the service names in UTC. */
   date?: string | null;
   /** The dealership's hours from UTC. */
   timeZone?: number | null;
-  /** "date": 12 October, "numbers": 12.10.2026, "time": 10:00. */
-  mode?: 'date' | 'numbers' | 'time';
+  /** "date": 12 October, "time": 10:00. */
+  mode?: 'date' | 'time';
+  /** Wins over the mode: "DD.MM.YYYY". */
+  format?: string;
 };
 
 /** What the dealership's clocks and calendars show at an instant, wherever the phone is. */
-export function formatDateTime({ date, timeZone, mode = 'date' }: Moment): string | undefined {
+export function formatDateTime({
+  date,
+  timeZone,
+  mode = 'date',
+  format = mode === 'date' ? 'D MMMM' : 'HH:mm',
+}: Moment): string | undefined {
   const instant = date ? readClock(date) : undefined;
   if (!instant || Number.isNaN(instant.getTime())) return undefined;
-
-  const clock = cityClock(timeZone ?? 0, instant);
-  if (mode === 'time') return formatHour(clock);
-  if (mode === 'numbers') return formatDateWithoutTime(clock);
-  return formatDateWithMonthNames(clock, appLanguageCode.current, false);
+  return dayjs.utc(cityClock(timeZone ?? 0, instant)).format(format);
 }
 
 type Place = {
@@ -37,12 +38,12 @@ type Place = {
   getLocale: GetLocale;
 };
 
-/** Время Москвы (GMT+3) */
+/** "Время Москвы (GMT+3)", or " (GMT+3)" without a city. */
 export function getTimeZoneFullName({ cityLang, cityName = '', timeZone, getLocale }: Place): string {
   const hours = timeZone ?? 0;
-  const zone = `(GMT${hours > 0 ? '+' : ' '}${hours})`;
+  const zone = ` (GMT${hours > 0 ? '+' : ' '}${hours})`;
   if (!cityLang) return zone;
   const key = `${cityLang}_prepositional`;
   const name: string = getLocale(key);
-  return `${getLocale('time_of')} ${name === key ? cityName : name} ${zone}`;
+  return `${getLocale('time_of')} ${name === key ? cityName : name}${zone}`;
 }

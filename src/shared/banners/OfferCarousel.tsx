@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DotsIndicator } from '@/shared/DotsIndicator';
 import { SCREEN_WIDTH, scaleHorizontal } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
+import type { CarouselRef } from '@platform/Carousel';
 
 import { PriorityRentBanner } from './PriorityRentBanner';
 import { SessionProlongationBanner } from './SessionProlongationBanner';
@@ -12,11 +13,13 @@ export type Offer = 'prolongation' | 'priorityBooking';
 
 /** The cards of the given offers, one for each swipe. The neighbours show at the edges. */
 export function OfferCarousel({ offers }: { offers: Offer[] }) {
+  const carousel = useRef<CarouselRef>(null);
   const [index, setIndex] = useState(0);
   return (
     <View>
       <Carousel
         key={offers.join()}
+        ref={carousel}
         width={SCREEN_WIDTH}
         height={scaleHorizontal(112)}
         slideWidth={SCREEN_WIDTH - scaleHorizontal(24)}
@@ -26,7 +29,12 @@ export function OfferCarousel({ offers }: { offers: Offer[] }) {
         onSnapToItem={setIndex}
         renderItem={({ item }) => slides[item]}
       />
-      <DotsIndicator count={offers.length} scrollIndex={index} style={styles.dots} />
+      <DotsIndicator
+        count={offers.length}
+        scrollIndex={index}
+        onTurn={(next) => carousel.current?.scrollTo(next)}
+        style={styles.dots}
+      />
     </View>
   );
 }

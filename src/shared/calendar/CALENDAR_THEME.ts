@@ -36,24 +36,4 @@ export const CALENDAR_THEME = {
   'stylesheet.calendar-list.main': {
     calendar: { paddingLeft: scaleHorizontal(16), paddingRight: scaleHorizontal(16) },
   },
-  // The library centres the month's name. Ours begins where everything else does.
-  'stylesheet.calendar.header': {
-    header: { flexDirection: 'row' },
-    monthText: {
-      ...VelmoraSansHeadRegular,
-      marginTop: scaleHorizontal(16),
-      fontSize: scaleFontSize(20),
-      lineHeight: scaleFontSize(24),
-      color: APP_COLORS.BLACK,
-    },
-    dayHeader: {
-      ...VelmoraSansHeadBold,
-      width: scaleHorizontal(32),
-      marginVertical: scaleHorizontal(8),
-      fontSize: scaleFontSize(12),
-      lineHeight: scaleFontSize(16),
-      textAlign: 'center',
-      color: APP_COLORS.HEATHER,
-    },
-  },
 } satisfies CalendarListProps['theme'] & Record<string, unknown>;

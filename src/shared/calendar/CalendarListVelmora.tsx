@@ -8,20 +8,18 @@ import type {
 import { cityToday } from '@/base/days';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useLocale } from '@packages/localisation';
 
 import { CALENDAR_THEME } from './CALENDAR_THEME';
+import { MonthHeader } from './MonthHeader';
 
 type CalendarListVelmoraProps = CalendarListProps & { ref?: Ref<CalendarListImperativeMethods> };
 
 /** This month, as the clocks of the customer's city have it, and the two after it. Every setting can be changed. */
 export function CalendarListVelmora({ current, ...rest }: CalendarListVelmoraProps) {
-  const { lang } = useLocale();
   const timezone = useAppSelector(selectUserTimezone);
   const today = timezone === undefined ? undefined : cityToday(timezone);
   return (
     <CalendarList
-      key={lang} // the library never renames the weekdays of a calendar that is open
       current={current ?? today}
       pastScrollRange={0}
       futureScrollRange={2}
@@ -29,6 +27,7 @@ export function CalendarListVelmora({ current, ...rest }: CalendarListVelmoraPro
       hideExtraDays
       markingType="period"
       firstDay={1}
+      customHeader={MonthHeader}
       theme={CALENDAR_THEME}
       testID="calendar"
       {...rest}

@@ -1,3 +1,4 @@
+import type { ClockTime } from '@/base/days';
 import { isNewYearHolidays, renderHolidayDates } from '@/base/holidays';
 import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
 import { RentCalendarModal } from '@/shared/dialogs/RentCalendarModal';
@@ -6,17 +7,18 @@ import { useLocale } from '@packages/localisation';
 type ClosedDaysNoticeProps = {
   /** All of them are named, whichever was pressed. */
   closedDays: readonly string[];
-  isOpen: boolean;
+  /** The one that was pressed opens the notice. */
+  pressedDay: ClockTime | undefined;
   onClose: () => void;
 };
 
 /** Says on which days no rent starts, and from when it does again. */
-export function ClosedDaysNotice({ closedDays, isOpen, onClose }: ClosedDaysNoticeProps) {
+export function ClosedDaysNotice({ closedDays, pressedDay, onClose }: ClosedDaysNoticeProps) {
   const { lang } = useLocale();
   return (
-    <ExtendedModal visible={isOpen} animationType="fade" onRequestClose={onClose}>
+    <ExtendedModal visible={pressedDay !== undefined} animationType="fade" onRequestClose={onClose}>
       <RentCalendarModal
-        dates={renderHolidayDates(closedDays, lang)}
+        dates={renderHolidayDates(closedDays, lang, pressedDay)}
         holidayText={isNewYearHolidays(closedDays)}
         onPress={onClose}
       />

@@ -29,6 +29,8 @@ export type DayShape = 'round' | 'square' | 'discs';
 
 type Days = {
   today: ClockTime;
+  /** The Monday with which the calendar begins: earlier weeks have nothing to choose. */
+  firstShown: ClockTime;
   getLook: (day: ClockTime) => DayLook;
   onPress: (day: ClockTime, event: GestureResponderEvent) => void;
   shape: DayShape;
@@ -42,21 +44,26 @@ export const WEEK_HEIGHT = scaleHorizontal(46);
 /** A day of the calendar, as its library asks for it. */
 export function DayCell({ date }: { date?: DateData }) {
   const days = useContext(DaysContext);
-  const { lang } = useLocale();
-  if (!days || !date) return null;
+  const { getLocale, lang } = useLocale();
+  if (!days || !date || date.dateString < days.firstShown) return null;
 
   const { today, getLook, onPress, shape } = days;
   const day = date.dateString;
   const { place, isFree, isPressable } = getLook(day);
+  const isChosen = place === 'first' || place === 'last' || place === 'chosen';
+  /** A press only says why. Keyboards pass over it, as there may be weeks of them. */
+  const isPale = isPressable && !isFree && !place;
+  const name = formatDateWithMonthNames(day, lang);
   const borderRadius = shape === 'square' ? scaleHorizontal(4) : DISC / 2;
   const usualColor = isFree ? APP_COLORS.MAIN_DARK : APP_COLORS.LIGHT_GRAY;
   return (
     <Touchable
-      disabled={!isPressable}
-      accessibilityLabel={formatDateWithMonthNames(day, lang)}
-      aria-selected={place === 'first' || place === 'last' || place === 'chosen'}
+      disabled={!isPressable && !isChosen}
+      accessibilityLabel={isPale ? `${name}, ${getLocale('day_unavailable')}` : name}
+      focusable={!isPale}
+      aria-selected={isChosen || place === 'inside'}
       style={styles.cell}
-      onPress={(event) => onPress(day, event)}
+      onPress={(event) => isPressable && onPress(day, event)}
     >
       {shape !== 'discs' && <Band day={day} getLook={getLook} borderRadius={borderRadius} />}
       <View style={[styles.disc, { borderRadius }, place && places[place]]}>

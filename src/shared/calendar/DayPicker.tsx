@@ -35,11 +35,11 @@ export function DayPicker({
 }: DayPickerProps) {
   const { bottom } = useSafeAreaInsets();
   const calendar = useRef<PeriodCalendarMethods>(null);
-  const [isNoticeOpen, setIsNoticeOpen] = useState(false);
+  const [closedDay, setClosedDay] = useState<ClockTime>();
 
   function press(day: ClockTime) {
     if (isEndAsked || checkForHolidays(day, closedDays)) onPress(day);
-    else setIsNoticeOpen(true);
+    else setClosedDay(day);
     // The dates above take their place first, which would stop the scrolling.
     requestAnimationFrame(() => calendar.current?.scrollToDay(isEndAsked && start ? start : day));
   }
@@ -57,8 +57,8 @@ export function DayPicker({
       {start && <PressGuard key={`${start}${isEndAsked}`} />}
       <ClosedDaysNotice
         closedDays={closedDays}
-        isOpen={isNoticeOpen}
-        onClose={() => setIsNoticeOpen(false)}
+        pressedDay={closedDay}
+        onClose={() => setClosedDay(undefined)}
       />
     </View>
   );

@@ -1,12 +1,14 @@
-import WheelPicker, { withVirtualized } from '@quidone/react-native-wheel-picker';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
+import { getStepProps } from '@/shared/getStepProps';
+import { useLocale } from '@packages/localisation';
 import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { haptics } from '@platform/haptics';
+import { WheelPicker } from '@platform/WheelPicker';
 
 type TimePickerProps = {
   minHour: number;
@@ -23,8 +25,6 @@ type TimePickerProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const VirtualizedWheelPicker = withVirtualized(WheelPicker);
-
 /** A wheel with the full hours of a day. */
 export function TimePicker({
   minHour,
@@ -36,6 +36,7 @@ export function TimePicker({
   itemStyle,
   containerStyle,
 }: TimePickerProps) {
+  const { getLocale } = useLocale();
   const [hour, setHour] = useState(selectedHour);
   const confirm = useEffectEvent((value: number) => onConfirm?.(value));
   useEffect(() => confirm(hour), [hour]);
@@ -45,10 +46,20 @@ export function TimePicker({
     const value = minHour + index * hourInterval;
     return { value, label: `${value} : 00` };
   });
+  const turn = (steps: number) =>
+    setHour(items[items.findIndex(({ value }) => value === hour) + steps]?.value ?? hour);
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View
+      {...getStepProps(turn)}
+      accessibilityLabel={getLocale('start_hour')}
+      aria-valuemin={minHour}
+      aria-valuemax={maxHour}
+      aria-valuenow={hour}
+      aria-valuetext={`${hour}:00`}
+      style={[styles.row, containerStyle]}
+    >
       {count > 0 && (
-        <VirtualizedWheelPicker
+        <WheelPicker
           data={items}
           value={hour}
           itemHeight={scaleHorizontal(56)}

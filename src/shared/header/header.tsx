@@ -21,7 +21,7 @@ export const header = <Key extends string>(
   locale?: TextKey<Key>,
   { title, home, back = true }: HeaderParts = {},
 ): StackNavigationOptions => ({
-  headerTitle: () => <NavHeader locale={locale} title={title} />,
+  headerTitle: () => (locale || title) && <NavHeader locale={locale} title={title} />,
   ...(home && { headerRight: () => <NavHome /> }),
   ...(!back && { headerLeft: () => <View style={styles.backButton} /> }),
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useLocale } from '@packages/localisation';
 import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 import type { MapCluster } from '@platform/ClusteredMapView.types';
 import { MapMarker } from '@platform/MapMarker';
@@ -11,23 +12,27 @@ import { usePictureChanges } from './usePictureChanges';
 type ClusterMarkerProps = { cluster: MapCluster; onPress: () => void };
 
 /** Stands for several pins that would cover each other, and says how many. */
-export const ClusterMarker = ({
+export function ClusterMarker({
   cluster: { clusterId, coordinate, pointCount },
   onPress,
-}: ClusterMarkerProps) => (
-  <MapMarker
-    identifier={`cluster-${clusterId}`}
-    coordinate={coordinate}
-    tracksViewChanges={usePictureChanges(pointCount)}
-    onPress={onPress}
-  >
-    <View style={styles.circle}>
-      <TextVelmora font="VelmoraSansHeadBold" size={13} position="center">
-        {pointCount}
-      </TextVelmora>
-    </View>
-  </MapMarker>
-);
+}: ClusterMarkerProps) {
+  const { getLocale } = useLocale();
+  return (
+    <MapMarker
+      identifier={`cluster-${clusterId}`}
+      coordinate={coordinate}
+      tracksViewChanges={usePictureChanges(pointCount)}
+      accessibilityLabel={`${getLocale('dealerships')}: ${pointCount}`}
+      onPress={onPress}
+    >
+      <View style={styles.circle}>
+        <TextVelmora font="VelmoraSansHeadBold" size={13} position="center">
+          {pointCount}
+        </TextVelmora>
+      </View>
+    </MapMarker>
+  );
+}
 
 const styles = StyleSheet.create({
   circle: {

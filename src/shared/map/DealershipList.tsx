@@ -19,7 +19,6 @@ export type DealershipListHandle = {
 type DealershipListProps = {
   ref?: Ref<DealershipListHandle>;
   dealerships: NearDealership[];
-  /** The others keep their number, but are not shown. */
   isShown: (dealership: NearDealership) => boolean;
   selectedParkIndex: number;
   onPress: (index: number) => void;
@@ -64,6 +63,9 @@ export function DealershipList({
     },
   }));
 
+  const rows = dealerships.flatMap((dealership, index) =>
+    isShown(dealership) ? [{ dealership, index }] : [],
+  );
   return (
     <ScrollView
       ref={scrollView}
@@ -75,25 +77,22 @@ export function DealershipList({
     >
       <RowSeparator locale="select_dealership" />
       {children}
-      {dealerships.map(
-        (dealership, index) =>
-          isShown(dealership) && (
-            <DealershipRow
-              key={dealership.last_id}
-              rowRef={(row) => {
-                const key = getItemCardRefKey(index);
-                if (row) itemsCardRef.current.set(key, row);
-                else itemsCardRef.current.delete(key);
-              }}
-              dealership={dealership}
-              number={index + 1}
-              isChosen={index === selectedParkIndex}
-              onPress={() => onPress(index)}
-            >
-              {index === selectedParkIndex && renderButton(dealership)}
-            </DealershipRow>
-          ),
-      )}
+      {rows.map(({ dealership, index }, place) => (
+        <DealershipRow
+          key={dealership.last_id}
+          rowRef={(row) => {
+            const key = getItemCardRefKey(index);
+            if (row) itemsCardRef.current.set(key, row);
+            else itemsCardRef.current.delete(key);
+          }}
+          dealership={dealership}
+          number={place + 1}
+          isChosen={index === selectedParkIndex}
+          onPress={() => onPress(index)}
+        >
+          {index === selectedParkIndex && renderButton(dealership)}
+        </DealershipRow>
+      ))}
     </ScrollView>
   );
 }

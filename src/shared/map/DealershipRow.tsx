@@ -19,7 +19,7 @@ type DealershipRowProps = {
   /** By another name than `ref`, which would have React draw the row whenever a new function comes. */
   rowRef?: Ref<HostInstance>;
   dealership: NearDealership;
-  /** Its place among all dealerships, the nearest being 1. */
+  /** Its place in the list, the nearest being 1. */
   number: number;
   isChosen: boolean;
   onPress: () => void;
@@ -42,7 +42,7 @@ function Row({ rowRef, dealership, number, isChosen, onPress, children }: Dealer
   const color = isChosen ? APP_COLORS.VELMORA_BLUE : APP_COLORS.MAIN_DARK;
   return (
     <View ref={rowRef} style={styles.item}>
-      <Touchable accessibilityState={{ selected: isChosen }} style={styles.row} onPress={onPress}>
+      <Touchable aria-selected={isChosen} style={styles.row} onPress={onPress}>
         <View style={styles.tick}>
           {isChosen && <Icon of={Check} size={16} color={APP_COLORS.VELMORA_BLUE} />}
         </View>

@@ -1,4 +1,6 @@
-import { Text } from 'react-native';
+import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { AccessibilityInfo, Text } from 'react-native';
 import type { TextProps, TextStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -46,6 +48,7 @@ export function TextVelmora<Key extends string>({
 }: TextVelmoraProps<Key>) {
   const { text } = useLocale<Key>(locale);
   const shown = children ?? text;
+  const content = upperCase && typeof shown === 'string' ? shown.replaceAll(' ', WIDE_BLANK) : shown;
   const press = useTextPress(rest.onPress);
   return (
     <Text
@@ -66,9 +69,17 @@ export function TextVelmora<Key extends string>({
         press.isPressed && { opacity: ACTIVE_OPACITY_DEFAULT },
       ]}
     >
-      {upperCase && typeof shown === 'string' ? shown.replaceAll(' ', WIDE_BLANK) : shown}
+      {IS_IOS && rest.accessibilityLiveRegion ? <Announcement>{content}</Announcement> : content}
     </Text>
   );
+}
+
+/** Other systems read out by themselves what appears in a live region. */
+function Announcement({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    if (typeof children === 'string') AccessibilityInfo.announceForAccessibility(children);
+  }, [children]);
+  return children;
 }
 
 /** Between capitals the typeface's blank, a fifth of their size, can hardly be seen. */

@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useId, useLayoutEffect } from 'react';
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
 
@@ -9,6 +9,7 @@ import { onBackKey } from '@platform/onBackKey';
 import { Portal } from '@platform/Portal';
 import { PressGuard } from '@platform/PressGuard';
 
+import { FocusStart } from './FocusStart';
 import { LayersContext } from './LayersContext';
 import { outOfReach } from './outOfReach';
 
@@ -82,11 +83,3 @@ const keepTouches = {
   onStartShouldSetResponder: () => true,
   onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
 };
-
-/** Keyboard and screen reader go on from here, unless the content takes the focus itself. */
-const FocusStart = () => <View tabIndex={-1} ref={takeFocus} />;
-function takeFocus(view: HostInstance | null) {
-  if (!view) return;
-  Keyboard.dismiss(); // on phones a field of the page keeps it otherwise, and it covers what has opened
-  view.focus();
-}

@@ -44,16 +44,16 @@ const getRows = () =>
   screen.getAllByRole('button', { name: /km$/ }).map((row) => row.textContent.replace(NBSP, ' '));
 const getRoute = () => _navigator.getCurrentRoute()?.name;
 
-test('who has no car is left out, and the others keep their numbers', async () => {
+test('who has no car is left out, and nobody wonders about a missing number', async () => {
   await open();
   await findRow('Near');
-  expect(getRows()).toEqual(['1Near1.3 km', '3Far12.5 km']);
+  expect(getRows()).toEqual(['1Near1.3 km', '2Far12.5 km']);
 });
 
 test('after the notice about pre-orders only these cars count', async () => {
   await open({ actions: [setOrderPreorderInfoNotified(true)] });
   await findRow('Empty');
-  expect(getRows()).toEqual(['2Empty6.3 km']);
+  expect(getRows()).toEqual(['1Empty6.3 km']);
 });
 
 test('a pin chooses, and a second press takes the choice back', async () => {

@@ -18,11 +18,7 @@ type PickerRowProps = {
 };
 
 export const PickerRow = ({ index, text, image, selected, onPress }: PickerRowProps) => (
-  <Touchable
-    accessibilityState={{ selected }}
-    style={[styles.row, index === 0 && styles.first]}
-    onPress={onPress}
-  >
+  <Touchable aria-selected={selected} style={[styles.row, index === 0 && styles.first]} onPress={onPress}>
     {image && <CustomFastImage source={{ uri: image }} style={styles.picture} />}
     <TextVelmora
       look="button"

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { addDays, cityToday, formatDateWithMonthNames } from '@/base/days';
@@ -32,7 +32,7 @@ describeInTimeZones(() => {
   test('the chosen days and the hour of the city lead to its dealerships', async () => {
     await open();
     await press(nameDay(4));
-    await press(nameDay(6));
+    await press(`${nameDay(6)}, unavailable`);
     expect(await screen.findByText(/^Minimum subscription period - 3 days since today$/)).toBeTruthy();
     await press('OK');
     await press(nameDay(7));
@@ -40,13 +40,14 @@ describeInTimeZones(() => {
 
     await press('Select the start time');
     expect(screen.getByText('Time of Krasnoyarsk (GMT +7)')).toBeTruthy();
+    fireEvent.keyDown(screen.getByRole('slider', { name: 'Start hour' }), { key: 'ArrowUp' });
     await press('Next');
     await waitFor(() =>
       expect(getRoute()).toMatchObject({
         name: 'RentMapModel',
         params: {
-          selectedFrom: `${inDays(4)}T09:00`,
-          selectedTill: `${inDays(7)}T09:00`,
+          selectedFrom: `${inDays(4)}T10:00`,
+          selectedTill: `${inDays(7)}T10:00`,
           typeOrder: 'country',
           bonusMileage: 300,
         },

@@ -77,7 +77,8 @@ test('what is pale can’t be chosen now', () => {
   expect(getFree({})).toEqual(
     ['03', '04', '05', '06', '08', '09', '10', '11', '12'].map((day) => `03-${day}`),
   );
-  const free = getFree({ start });
-  expect([free[free.indexOf('03-08') + 1], free.at(-1)]).toEqual(['03-11', '04-06']);
+  expect(getFree({ start, end })).toEqual(getFree({}));
+  const ends = getFree({ start });
+  expect([ends[0], ends.at(-1)]).toEqual(['03-11', '04-06']);
   expect(getFree({ start: '2026-03-03' }).at(-1)).toBe('03-06'); // the next day is busy
 });

@@ -51,10 +51,8 @@ export function getDailyRule(timezone: number, { closedDays, busyDays }: DailyCa
     /** It is drawn as free. Closed days are too: pressing one says why no rent starts then. */
     isFree(day: ClockTime, { start, end }: DailyPeriod): boolean {
       if (!isPressable(day) || isBusy(day)) return false;
-      if (!start) return isSoon(day);
-      if (day > addDays(start, MOST_DAYS)) return false;
-      if (end || day <= start) return true;
-      return day >= addDays(start, LEAST_DAYS) && !hasBusyDay(start, day);
+      if (!start || end) return isSoon(day);
+      return addDays(start, LEAST_DAYS) <= day && day <= addDays(start, MOST_DAYS) && !hasBusyDay(start, day);
     },
 
     /** What is left of a choice: hours run out, and closed and busy days may become known after it. */

@@ -1,4 +1,5 @@
 import { usePictureChanges } from '@/shared/map/usePictureChanges';
+import { useLocale } from '@packages/localisation';
 import type { MapCluster } from '@platform/ClusteredMapView.types';
 import { MapMarker } from '@platform/MapMarker';
 
@@ -7,16 +8,20 @@ import { MarkerBadge } from './MarkerBadge';
 type RentCountryMapMarkerClusterProps = { cluster: MapCluster; onPress: () => void };
 
 /** Several dealerships that would cover each other. */
-export const RentCountryMapMarkerCluster = ({
+export function RentCountryMapMarkerCluster({
   cluster: { clusterId, coordinate, pointCount },
   onPress,
-}: RentCountryMapMarkerClusterProps) => (
-  <MapMarker
-    identifier={`cluster-${clusterId}`}
-    coordinate={coordinate}
-    tracksViewChanges={usePictureChanges(pointCount)}
-    onPress={onPress}
-  >
-    <MarkerBadge>{pointCount}</MarkerBadge>
-  </MapMarker>
-);
+}: RentCountryMapMarkerClusterProps) {
+  const { getLocale } = useLocale();
+  return (
+    <MapMarker
+      identifier={`cluster-${clusterId}`}
+      coordinate={coordinate}
+      tracksViewChanges={usePictureChanges(pointCount)}
+      accessibilityLabel={`${getLocale('dealerships')}: ${pointCount}`}
+      onPress={onPress}
+    >
+      <MarkerBadge>{pointCount}</MarkerBadge>
+    </MapMarker>
+  );
+}

@@ -1,18 +1,17 @@
-import WheelPicker, { withVirtualized } from '@quidone/react-native-wheel-picker';
 import { useState } from 'react';
 
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { WheelPicker } from '@platform/WheelPicker';
 
 import { Section } from '../Section';
 
-const VirtualizedWheelPicker = withVirtualized(WheelPicker);
 const hours = Array.from({ length: 12 }, (_, index) => ({ value: index + 9, label: `${index + 9}:00` }));
 
 export function WheelPickerSection() {
   const [hour, setHour] = useState(14);
   return (
     <Section title="WheelPicker">
-      <VirtualizedWheelPicker
+      <WheelPicker
         testID="wheel"
         data={hours}
         value={hour}

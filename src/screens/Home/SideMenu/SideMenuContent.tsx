@@ -25,6 +25,8 @@ import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { scaleVertical } from '@packages/scaling';
+import { FocusStart } from '@packages/ui-kit/layers/FocusStart';
+import { outOfReach } from '@packages/ui-kit/layers/outOfReach';
 import { links } from '@platform/links';
 
 import { AccountRow } from './AccountRow';
@@ -48,7 +50,8 @@ export function SideMenuContent({ navigation }: DrawerContentComponentProps) {
   }
 
   return (
-    <View aria-hidden={isClosed} style={commonStyles.fill}>
+    <View {...(isClosed && outOfReach)} style={commonStyles.fill}>
+      {!isClosed && <FocusStart />}
       <View style={[styles.head, { paddingTop: top + scaleVertical(16) }]}>
         <MenuLogo />
       </View>

@@ -30,7 +30,7 @@ export function OrganizationFormChoice({ orgType, onChanged }: OrganizationFormC
 
   return (
     <View>
-      <Touchable accessibilityState={{ expanded: isOpen }} onPress={() => setIsOpen(!isOpen)}>
+      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
         <RowWithTitleAndData title={getLocale('OPF')} text={getLocale(names[orgType])} />
         <View style={styles.chevron}>
           <Icon of={isOpen ? ChevronUp : ChevronDown} size={20} color={APP_COLORS.GREY} />
@@ -41,7 +41,7 @@ export function OrganizationFormChoice({ orgType, onChanged }: OrganizationFormC
           <Touchable
             key={choice}
             accessibilityRole="radio"
-            accessibilityState={{ checked: choice === orgType }}
+            aria-checked={choice === orgType}
             onPress={() => choose(choice)}
           >
             <Row locale={names[choice]} picture={<RadioButton active={choice === orgType} />} />

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,6 +14,7 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
+import type { CarouselRef } from '@platform/Carousel';
 import { PhotoViewer } from '@platform/PhotoViewer';
 
 const PHOTO_WIDTH = 310;
@@ -23,6 +24,7 @@ export function PhotoCarousel({ photos = [] }: { photos?: string[] }) {
   const { getLocale } = useLocale();
   const { width } = useWindowDimensions();
   const insets = useSafeAreaInsets();
+  const carousel = useRef<CarouselRef>(null);
   const [activeDotIndex, setActiveDotIndex] = useState(0);
   const [isVisible, setIsVisible] = useState(false);
   const photo = { width: Math.min(PHOTO_WIDTH, width - 2 * PAGE_PADDING), aspectRatio: 3 / 2 };
@@ -35,6 +37,7 @@ export function PhotoCarousel({ photos = [] }: { photos?: string[] }) {
       <TextVelmora look="blockTitle" locale="photos_by_camera" />
       <View style={styles.strip}>
         <Carousel
+          ref={carousel}
           data={shown}
           width={width}
           height={photo.width / photo.aspectRatio}
@@ -52,7 +55,13 @@ export function PhotoCarousel({ photos = [] }: { photos?: string[] }) {
           )}
         />
       </View>
-      {shown.length > 1 && <DotsIndicator count={shown.length} scrollIndex={activeDotIndex} />}
+      {shown.length > 1 && (
+        <DotsIndicator
+          count={shown.length}
+          scrollIndex={activeDotIndex}
+          onTurn={(next) => carousel.current?.scrollTo(next)}
+        />
+      )}
       <ExtendedModal visible={isVisible} animationType="fade" onRequestClose={close}>
         <View style={styles.viewer}>
           <PhotoViewer photos={shown} startIndex={activeDotIndex} onClose={close} />

@@ -26,7 +26,7 @@ export const SelectDays = ({ gameStart, currentDay, selectedDay, disabled, onSel
       return (
         <Touchable
           key={day}
-          accessibilityState={{ selected: isSelected }}
+          aria-selected={isSelected}
           disabled={disabled || !isOld}
           style={[styles.day, isOld && styles.old, isSelected && styles.selected]}
           onPress={() => onSelect(day)}

@@ -7,7 +7,7 @@ import { CircularProgress } from '@platform/CircularProgress';
 
 /** How full the tank is, as a car's dashboard shows it: the lower part of the ring stays empty. */
 export const FuelGauge = ({ pct }: { pct: number }) => (
-  <View style={styles.box}>
+  <View aria-hidden style={styles.box}>
     <CircularProgress
       size={scaleHorizontal(90)}
       strokeWidth={scaleHorizontal(24)}

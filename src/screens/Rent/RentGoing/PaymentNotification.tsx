@@ -56,7 +56,13 @@ export function PaymentNotification({
             {printPrice(price)}
           </TextVelmora>
         </TextVelmora>
-        <Touchable hitSlop={10} disabled={pending} style={styles.pay} onPress={onPayPress}>
+        <Touchable
+          accessibilityHint={printPrice(price)}
+          hitSlop={10}
+          disabled={pending}
+          style={styles.pay}
+          onPress={onPayPress}
+        >
           <TextVelmora
             font="VelmoraSansHeadRegular"
             size={18}

@@ -48,7 +48,7 @@ export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCa
   const waitingText = getWaitingRentText(driving, locale);
   return (
     <Card style={isActive && styles.activeCard}>
-      <Touchable aria-current={isActive} style={styles.rent} onPress={onPress}>
+      <Touchable aria-selected={isActive} style={styles.rent} onPress={onPress}>
         <View style={styles.row}>
           <View style={styles.picture}>
             {driving.image && (

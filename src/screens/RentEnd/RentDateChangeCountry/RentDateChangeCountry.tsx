@@ -54,7 +54,7 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
     const place = day === presentStart ? 'present' : day === start ? 'first' : undefined;
     return {
       place,
-      isFree: today <= day && day <= addDays(today, 7) && !isBusy(day),
+      isFree: canMoveTo(day, timezone) && !isBusy(day),
       isPressable: !isMoving && today <= day && day <= lastPressable,
     };
   }

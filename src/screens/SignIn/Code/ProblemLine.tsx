@@ -15,9 +15,15 @@ type ProblemLineProps = {
 
 /** What went wrong, under the field. Without a problem its place stays free. */
 export const ProblemLine = ({ problem, onRetry }: ProblemLineProps) => (
-  <View style={styles.line} accessibilityLiveRegion="polite">
+  <View style={styles.line}>
     {problem && (
-      <TextVelmora look="secondLine" locale={problem} color={APP_COLORS.GUARDSMAN_RED} position="center" />
+      <TextVelmora
+        look="secondLine"
+        accessibilityLiveRegion="polite"
+        locale={problem}
+        color={APP_COLORS.GUARDSMAN_RED}
+        position="center"
+      />
     )}
     {onRetry && (
       <Touchable style={styles.retry} hitSlop={12} onPress={onRetry}>

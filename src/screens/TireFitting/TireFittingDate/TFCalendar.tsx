@@ -8,13 +8,13 @@ import { addDays, addMonthsWithin, cityToday } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { DayCell, DaysContext, WEEK_HEIGHT } from '@/shared/calendar/DayCell';
 import type { DayLook } from '@/shared/calendar/DayCell';
-import { MONTH_THEME } from '@/shared/calendar/PeriodCalendar';
+import { MonthHeader } from '@/shared/calendar/MonthHeader';
+import { MONTH_THEME, getMonday } from '@/shared/calendar/PeriodCalendar';
 import { PAGE_PADDING, PageFrame } from '@/shared/pages/PageFrame';
 import { useHiddenContent } from '@/shared/pages/useHiddenContent';
 import { findCity } from '@/store/appState/findCity';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useLocale } from '@packages/localisation';
 import { SCREEN_HEIGHT, scaleHorizontal } from '@packages/scaling';
 
 import { TextBox } from '../TextBox';
@@ -32,7 +32,6 @@ type TFCalendarProps = {
 
 /** The months in which tires can be changed. Their days are those of the dealership's city. */
 export function TFCalendar({ chosen, disabled, onDayPress }: TFCalendarProps) {
-  const { lang } = useLocale();
   const { bottom } = useSafeAreaInsets();
   const scrollView = useRef<ScrollViewInstance>(null);
   const { place, hidden, handlers } = useHiddenContent();
@@ -43,6 +42,9 @@ export function TFCalendar({ chosen, disabled, onDayPress }: TFCalendarProps) {
   );
   const today = cityToday(timezone);
   const firstDay = addDays(today, MIN_START_DAY);
+  const months = MONTHS.map((count) => addMonthsWithin(today, count)).filter(
+    (day) => day.slice(0, 7) >= firstDay.slice(0, 7),
+  );
 
   /** The button comes up over the lowest days: the chosen one stays in sight. */
   function press(day: ClockTime, { nativeEvent }: GestureResponderEvent) {
@@ -66,11 +68,14 @@ export function TFCalendar({ chosen, disabled, onDayPress }: TFCalendarProps) {
         showsVerticalScrollIndicator={false}
       >
         <TextBox locale="select_tire_date" />
-        <DaysContext value={{ today, getLook, onPress: press, shape: 'discs' }}>
-          {MONTHS.map((count) => (
+        <DaysContext
+          value={{ today, firstShown: getMonday(firstDay), getLook, onPress: press, shape: 'discs' }}
+        >
+          {months.map((day) => (
             <Calendar
-              key={`${lang}${count}`} // the library never renames the weekdays of a calendar that is open
-              current={addMonthsWithin(today, count)}
+              key={day}
+              current={day}
+              customHeader={MonthHeader}
               dayComponent={DayCell}
               theme={MONTH_THEME}
               firstDay={1}

@@ -20,7 +20,7 @@ export function TicketRows({ ticket }: { ticket: TireFittingTicket }) {
 
   const timeZone = dealer?.tz;
   const date = actualDate || preDate;
-  const day = formatDateTime({ date, timeZone, mode: 'numbers' });
+  const day = formatDateTime({ date, timeZone, format: 'DD.MM.YYYY' });
   const zone = getTimeZoneFullName({
     cityLang: cityKey,
     cityName: dealer?.city && pickText(dealer.city, lang),

@@ -45,7 +45,11 @@ export function TFTime({ navigation, route }: ScreenProps<'TireFittingTime'>) {
         time={formatDateTime({ date: chosen, timeZone, mode: 'time' })}
         timezone={zoneText}
       />
-      <View style={styles.slots} accessibilityRole="radiogroup">
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={getLocale('select_tire_time')}
+        style={styles.slots}
+      >
         {slots.map(({ dateTime, availability }) => (
           <TimeSlot
             key={dateTime}

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { TariffId } from '@/base/tariffs';
@@ -8,6 +8,7 @@ import { DotsIndicator } from '@/shared/DotsIndicator';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { SCREEN_WIDTH, scaleVertical } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
+import type { CarouselRef } from '@platform/Carousel';
 
 import { putAsideDialog } from '../putAsideDialog';
 import { NewsPage } from './NewsPage';
@@ -20,6 +21,7 @@ export function NewsSheetModal({ modalName }: { modalName: string }) {
   const { onPressProductItem } = useContext(ProductItemContext);
   const { pageHeights, keepHeight } = usePageHeights();
   const dispatch = useAppDispatch();
+  const carousel = useRef<CarouselRef>(null);
 
   function close() {
     deleteShown();
@@ -34,6 +36,7 @@ export function NewsSheetModal({ modalName }: { modalName: string }) {
   return (
     <FittingSheet modalVisible closeModal={close}>
       <Carousel
+        ref={carousel}
         width={SCREEN_WIDTH}
         height={pageHeights[currentIndex] ?? 0}
         data={items}
@@ -48,6 +51,7 @@ export function NewsSheetModal({ modalName }: { modalName: string }) {
       <DotsIndicator
         count={items.length}
         scrollIndex={currentIndex}
+        onTurn={(next) => carousel.current?.scrollTo(next)}
         style={{ paddingVertical: scaleVertical(24) }}
       />
     </FittingSheet>

@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Touchable } from '@/shared/buttons/Touchable';
+import { TimePicker } from '@/shared/fields/TimePicker';
+
+test('the gestures of a screen reader turn the wheel', async () => {
+  const onConfirm = jest.fn();
+  await render(<TimePicker minHour={9} maxHour={10} selectedHour={9} onConfirm={onConfirm} />);
+  const wheel = screen.getByRole('adjustable');
+  const turn = (actionName: string) =>
+    fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
+  expect(wheel).toHaveAccessibilityValue({ text: '9:00' });
+  await turn('increment');
+  await turn('increment');
+  expect(wheel).toHaveAccessibilityValue({ text: '10:00' });
+  expect(onConfirm).toHaveBeenLastCalledWith(10);
+});
+
+test.each([false, true])('a button says that it is chosen (in a bottom sheet: %s)', async (isInSheet) => {
+  await render(<Touchable aria-selected isGestureHandlerNeeded={isInSheet} accessibilityLabel="Crimson" />);
+  expect(screen.getByRole('button', { name: 'Crimson', selected: true })).toBeTruthy();
+});
