@@ -9,7 +9,7 @@ checkSettings({ settings, settingFaults });
 
 const id = 'example.velmora.carvesta';
 const mapKey = settings.GOOGLE_API;
-const buildNumber = process.env.BUILD_NUMBER ?? '1';
+const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const config: ExpoConfig = {
   name: 'Carvesta',
@@ -24,7 +24,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     buildNumber,
-    googleServicesFile: process.env.GOOGLE_SERVICES_PLIST ?? './assets/firebase/GoogleService-Info.plist',
+    googleServicesFile: process.env.GOOGLE_SERVICES_PLIST || './assets/firebase/GoogleService-Info.plist',
     infoPlist: {
       ...permissionTexts.en,
       LSApplicationQueriesSchemes: ['itms-apps'], // the store, for packages that ask before they open a link
@@ -36,7 +36,7 @@ const config: ExpoConfig = {
   android: {
     package: id,
     versionCode: Number(buildNumber),
-    googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './assets/firebase/google-services.json',
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON || './assets/firebase/google-services.json',
     permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
     // The template and packages ask for these, and nothing here needs them.
     blockedPermissions: [

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { Camera as NativeCamera, useCameraDevice, usePhotoOutput } from 'react-native-vision-camera';
 import type { CameraRef } from 'react-native-vision-camera';
 
@@ -30,8 +31,9 @@ export function Camera({ ref, position, isActive, isTorchOn = false, style, onIn
         isActive={isActive}
         torchMode={isActive && isTorchOn ? 'on' : 'off'}
         orientationSource="interface"
-        // Android would mirror the photos of the front camera, and nobody could read a document on them.
-        mirrorMode="off"
+        // "auto" makes the front camera's live picture a mirror. Android would mirror its photos too, and nobody
+        // could read a document on them.
+        mirrorMode={Platform.OS === 'android' ? 'off' : 'auto'}
         enableNativeZoomGesture
         style={style}
         onConfigured={onInitialized}

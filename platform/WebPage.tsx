@@ -13,10 +13,11 @@ export function WebPage({
   hasStorage = true,
   onAddress,
   onShow,
-  onLoad,
   onError,
 }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(arrival.current), []);
   useEffect(() => {
     if (script) view.current?.injectJavaScript(`${script};true;`);
   }, [script]);
@@ -41,11 +42,12 @@ export function WebPage({
         }}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
         onMessage={onShow}
-        onLoad={() => {
-          onShow?.();
-          onLoad?.();
+        // Android says that a page has come just before it says that it hasn't.
+        onLoad={() => (arrival.current = setTimeout(() => onShow?.()))}
+        onError={() => {
+          clearTimeout(arrival.current);
+          onError?.();
         }}
-        onError={() => onError?.()}
         onHttpError={({ nativeEvent }) => onError?.(nativeEvent.statusCode)}
         // The phone has ended the page to get memory, likely while another application was open.
         onContentProcessDidTerminate={() => onError?.()}

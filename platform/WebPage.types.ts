@@ -14,8 +14,6 @@ export type WebPageProps = {
   onAddress?: (address: string) => void;
   /** A page can be read. Its pictures may still be on their way. */
   onShow?: () => void;
-  /** A page has loaded, with all that belongs to it. */
-  onLoad?: () => void;
   /** A page did not come. With a `status`, the server sent one that says what is wrong, and it shows. */
   onError?: (status?: number) => void;
 };

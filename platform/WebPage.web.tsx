@@ -9,15 +9,7 @@ import type { WebPageProps } from './WebPage.types';
  * A frame. Addresses and scripts work in pages of our own origin only: the stand-in serves all that need them. Of the
  * server's redirects it knows the first address and the last.
  */
-export function WebPage({
-  address,
-  style = { flex: 1 },
-  script,
-  onAddress,
-  onShow,
-  onLoad,
-  onError,
-}: WebPageProps) {
+export function WebPage({ address, style = { flex: 1 }, script, onAddress, onShow, onError }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   function run(code: string) {
@@ -47,7 +39,6 @@ export function WebPage({
       if (responseStatus >= 400) onError?.(responseStatus);
     }
     onShow?.();
-    onLoad?.();
   }
 
   return (

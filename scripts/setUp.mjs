@@ -63,11 +63,15 @@ export async function run(command, args, { env, ...options } = {}) {
   return code === 0;
 }
 
+/** Browsers keep to the stand-in backend, whichever one the file `.env` names for phones. */
+const { EXPO_PUBLIC_API_URL = '' } = process.env;
+export const forBrowsers = { EXPO_PUBLIC_API_URL };
+
 /** Writes the application as files; speaks only when that fails. */
 export const exportPages = (folder, env) =>
   run('expo', ['export', '--platform', 'web', '--output-dir', folder], {
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: { CI: '1', EXPO_PUBLIC_PHONE_CONTROL: '1', ...env },
+    env: { CI: '1', EXPO_PUBLIC_PHONE_CONTROL: '1', ...forBrowsers, ...env },
   });
 
 /** Starts the stand-in backend on the first free port from `port` on, and gives its address. */

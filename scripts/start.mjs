@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { createInterface } from 'node:readline';
 
-import { installPackages, start, startBackend, stop } from './setUp.mjs';
+import { forBrowsers, installPackages, start, startBackend, stop } from './setUp.mjs';
 
 const { PORT = '3000' } = process.env;
 if (!(PORT > 0 && PORT < 65536)) stop(`PORT is to be a number up to 65535, not "${PORT}".`);
@@ -25,7 +25,7 @@ const bundlerAddress = `http://localhost:${bundlerPort}`;
 const bundler = start('expo', ['start', '--port', String(bundlerPort)], {
   stdio: ['ignore', 'pipe', 'inherit'],
   // All code in one file: in others of their own the bundler would repeat for every screen what it shares with the rest.
-  env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_METRO_LAZY: '1' },
+  env: { ...process.env, ...forBrowsers, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_METRO_LAZY: '1' },
 });
 bundler.once('exit', () => process.exit(1));
 

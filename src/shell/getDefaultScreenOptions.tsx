@@ -30,6 +30,7 @@ export function getDefaultScreenOptions(
     // Without `flex` the browser lets a long page grow past the window, its lowest button included.
     cardStyle: { flex: 1, backgroundColor: APP_COLORS.WHITE },
     // Screens below others wait with their changes until they are seen again.
+    // On iPhones they go on: see `detachInactiveScreens`.
     freezeOnBlur: true,
     // The only screen has not come from another one: the start and a way home are no step to the right.
     animation: isBackButtonHidden ? 'none' : 'slide_from_right',

@@ -283,7 +283,7 @@ const styles = StyleSheet.create({
     minHeight: 126,
     maxHeight: SCREEN_HEIGHT * 0.2,
     marginTop: scale(20, 'width'),
-    padding: 16,
+    paddingVertical: 16,
     fontSize: scaleFontSize(18),
     lineHeight: 24,
     textAlignVertical: 'top',

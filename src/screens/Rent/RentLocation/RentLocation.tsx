@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,20 +12,19 @@ import { APP_MAP_STYLE } from '@/shared/map/APP_MAP_STYLE';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 import { MapView } from '@platform/MapView';
 import type { MapHandle } from '@platform/MapView.types';
-import { position } from '@platform/position';
 import type { Coordinates } from '@platform/position.types';
 
+import { useOwnPosition } from '../useOwnPosition';
 import { CarMarker } from './CarMarker';
 
 const SURROUNDINGS = { latitudeDelta: 0.03, longitudeDelta: 0.15 };
 
 /** Where the rented car stands, and where the customer does. */
 export function RentLocation() {
-  const { getLocale } = useLocale();
+  useOwnPosition();
   const { bottom } = useSafeAreaInsets();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const map = useRef<MapHandle>(null);
@@ -37,13 +36,6 @@ export function RentLocation() {
       map.current?.animateToRegion({ ...place, ...SURROUNDINGS });
     },
   });
-
-  useEffect(() => {
-    const title = getLocale('the_permission_to_access_geolocation');
-    const message = getLocale('allow_geolocation_usage');
-    // Without it the map shows the car alone.
-    position.requestPermission({ title, message }).catch(() => undefined);
-  }, [getLocale]);
 
   const place = newPlace ?? firstPlace;
   if (!place) return <Loading {...loading} />;

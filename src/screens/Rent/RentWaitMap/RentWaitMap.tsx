@@ -15,11 +15,13 @@ import type { MapHandle } from '@platform/MapView.types';
 
 import { MapButton } from '../MapButton';
 import { PickupPlace } from '../PickupPlace';
+import { useOwnPosition } from '../useOwnPosition';
 
 const STREETS = { latitudeDelta: 0.017, longitudeDelta: 0.017 };
 
 /** Where the booked car waits, with the streets round it. */
 export function RentWaitMap({ route }: ScreenProps<'RentWaitMap'>) {
+  useOwnPosition();
   const { parkLat, parkLng, place, address } = route.params;
   const map = useRef<MapHandle>(null);
   const park = parkLat && parkLng ? { latitude: parkLat, longitude: parkLng } : undefined;
