@@ -2,16 +2,21 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { TextStyle } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { toast } from './toast';
+import { toastFloor } from './toastFloor';
 import { useKeyboard } from './useKeyboard';
 
 /** Stands at the root of the application, after everything that a toast may cover. */
 export function ToastHost({ textStyle }: { textStyle?: TextStyle }) {
   const message = useSyncExternalStore(toast.subscribe, toast.getShown);
+  const floorHeight = useSyncExternalStore(toastFloor.subscribe, toastFloor.getHeight);
   const { keyboardHeight } = useKeyboard();
+  const insets = useSafeAreaInsets();
+  const bottom = Math.max(floorHeight, insets.bottom) + keyboardHeight + GAP;
   return (
-    <View style={[styles.place, { bottom: 64 + keyboardHeight }]} pointerEvents="none" aria-live="polite">
+    <View style={[styles.place, { bottom }]} pointerEvents="none" aria-live="polite">
       {message && (
         <Animated.View
           key={message.text}
@@ -26,6 +31,8 @@ export function ToastHost({ textStyle }: { textStyle?: TextStyle }) {
     </View>
   );
 }
+
+const GAP = 16;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 16, left: 16, alignItems: 'center' },

@@ -1,4 +1,5 @@
 import { settings } from './settings';
+import { timeLimit } from './timeLimit';
 
 export type GeocodingAnswer = {
   results: { formatted_address: string; geometry: { location: { lat: number; lng: number } } }[];
@@ -6,7 +7,7 @@ export type GeocodingAnswer = {
 
 async function ask(question: Record<string, string>): Promise<GeocodingAnswer> {
   const query = new URLSearchParams({ ...question, key: settings.GOOGLE_API, language: 'ru' });
-  const answer = await fetch(`${settings.MAPS_URL}maps/api/geocode/json?${query}`);
+  const answer = await fetch(`${settings.MAPS_URL}maps/api/geocode/json?${query}`, { signal: timeLimit() });
   const found: Partial<GeocodingAnswer> | null = answer.ok ? await answer.json() : null;
   if (!Array.isArray(found?.results)) throw new Error(`The maps service answers ${answer.status}.`);
   return { results: found.results };

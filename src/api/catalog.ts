@@ -107,9 +107,10 @@ const withCounts = withNumbers(
 // `product` is a tariff id; this group of calls wants it in capitals.
 
 export const getModels = (product: string, city?: string | null) =>
-  fetchApiList<CatalogModel>({ method: 'vehicle/models', product: product.toUpperCase(), city }).then(
-    withCounts,
-  );
+  fetchApiList<CatalogModel>(
+    { method: 'vehicle/models', product: product.toUpperCase(), city },
+    'model',
+  ).then(withCounts);
 
 export const getModelEngines = (model: ChosenModel, product: string, city?: string | null) =>
   fetchApiList<CatalogEngine>({

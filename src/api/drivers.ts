@@ -40,9 +40,10 @@ export type AdditionalDriver = {
 };
 
 export const getDrivers = (vehicle_id: VehicleId) =>
-  fetchApiList<AdditionalDriver>({ method: 'vehicle/getDrivers', vehicle_id: Number(vehicle_id) }).then(
-    withNumbers('number'),
-  );
+  fetchApiList<AdditionalDriver>(
+    { method: 'vehicle/getDrivers', vehicle_id: Number(vehicle_id) },
+    '_id',
+  ).then(withNumbers('number'));
 
 /** Invites the owner of a phone number, typed in any way. */
 export const addSecondDriver = (phone: string, vehicle_id: VehicleId) =>

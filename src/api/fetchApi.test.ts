@@ -75,6 +75,19 @@ describe('once the application stands', () => {
     answerText(body);
     expect(await fetchApiList(REQUEST)).toEqual(answer);
   });
+
+  test.each([
+    [
+      'an item that lacks what a screen needs is left out',
+      '{"result":[{"id":1},{"id":null},{}]}',
+      [{ id: 1 }],
+    ],
+    ['a list of nothing else is no answer', '{"result":[{}]}', undefined],
+    ['an empty list stays one', '{"result":[]}', []],
+  ])('%s', async (_case, body, answer) => {
+    answerText(body);
+    expect(await fetchApiList<{ id: number }>(REQUEST, 'id')).toEqual(answer);
+  });
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { logError, logRequest, logResponse, logResponseStatus } from '@packages/logger';
 import { BACKEND_SERVICES, getAPIHost } from '@packages/request';
+import { timeLimit } from '@platform/timeLimit';
 
 const TAG = '>>> nodeJsApi';
 
@@ -14,7 +15,7 @@ export async function fetchApiGet<Content>(
   const url = getAPIHost() + BACKEND_SERVICES.CARVESTA + path;
   try {
     logRequest(TAG, 'fetchApiGet', { url });
-    const response = await fetch(url);
+    const response = await fetch(url, { signal: timeLimit() });
     logResponseStatus(TAG, 'fetchApiGet', response.status);
     if (field) {
       logResponse(TAG, 'fetchApiGet response returnableValue', response[field]);

@@ -1,4 +1,5 @@
 import { getAPIHost } from '@packages/request';
+import { timeLimit } from '@platform/timeLimit';
 
 import { fetchApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
@@ -58,7 +59,7 @@ const withAmounts = withNumbers(
   'company_price_percent',
 );
 
-export const getFines = () => fetchApiList<FineRecord>({ method: 'fines/getFines' }).then(withAmounts);
+export const getFines = () => fetchApiList<FineRecord>({ method: 'fines/getFines' }, '_id').then(withAmounts);
 
 export const getDebts = () =>
   fetchApi<{ debts?: DebtRecord[] | DebtRecord }>({ method: 'fines/getDebts' }).then(withAmounts);
@@ -80,6 +81,7 @@ export async function getOrders(token: string, statuses: string[] | undefined, t
     method: 'POST',
     headers: { Accept: 'application/json', Authorization: token },
     body: form,
+    signal: timeLimit(),
   });
   return response.json();
 }

@@ -1,4 +1,5 @@
 import { settings } from '@platform/settings';
+import { timeLimit } from '@platform/timeLimit';
 
 import { toQuery } from './urlParts';
 
@@ -12,6 +13,8 @@ export async function getDirection(from: Point, to: Point): Promise<unknown> {
     key: settings.GOOGLE_API,
     mode: 'walking',
   });
-  const response = await fetch(`${settings.MAPS_URL}maps/api/directions/json${query}`);
+  const response = await fetch(`${settings.MAPS_URL}maps/api/directions/json${query}`, {
+    signal: timeLimit(),
+  });
   return response.json();
 }

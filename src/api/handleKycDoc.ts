@@ -2,11 +2,14 @@ import { logError, logRequest, logResponse, logResponseError, logResponseStatus 
 import { getAPIHost, HTTP_REQUEST_TYPES, PROJECT_ID } from '@packages/request';
 import { appendPhoto } from '@platform/appendPhoto';
 import type { PhotoFile } from '@platform/photo.types';
+import { timeLimit } from '@platform/timeLimit';
 
 import { getAccessToken, sendWithToken } from './getAccessToken';
 
 const TAG = '>>> KycDocUpload';
 const METHOD = 'uploadKycDoc';
+/** Milliseconds that the photos may take, on a slow network too. */
+const UPLOAD_TIME = 180_000;
 
 /** The photos of a customer's documents, in the order in which they are sent, and the server's names for them. */
 const PART_NAMES = {
@@ -40,6 +43,7 @@ export async function handleKycDoc(photos: Photos): Promise<{ status?: string } 
         method: HTTP_REQUEST_TYPES.POST,
         headers: { Authorization: `Bearer ${validToken}`, 'X-Project': PROJECT_ID.VELMORA_CARVESTA },
         body,
+        signal: timeLimit(UPLOAD_TIME),
       }),
     );
     logResponseStatus(TAG, METHOD, response.status);

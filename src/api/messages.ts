@@ -21,7 +21,7 @@ export type ClientMessage = {
   action?: keyof typeof MessageActionsEnum;
 };
 
-export const getMessages = () => fetchApiList<ClientMessage>({ method: 'client/messages' });
+export const getMessages = () => fetchApiList<ClientMessage>({ method: 'client/messages' }, 'date');
 
 export const setReadMessages = (messages: string[]) =>
   sendApi({ method: 'client/messagesSetRead', messages });

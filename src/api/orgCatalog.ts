@@ -54,7 +54,7 @@ const withCounts = withNumbers(
 );
 
 export const getFreedomModels = (product: string, user_type: string) =>
-  fetchApiList<CatalogModel>({ method: 'freedom/getModels', product, user_type }).then(withCounts);
+  fetchApiList<CatalogModel>({ method: 'freedom/getModels', product, user_type }, 'model').then(withCounts);
 
 export const getFreedomModelFuels = (model: ChosenModel, product: string, user_type: string) =>
   fetchApiList<OrgEngine>({

@@ -68,6 +68,8 @@ export type PaymentScheduleItem = {
 };
 
 export const getPaymentInfo = (vehicle_id: VehicleId) =>
-  fetchApiList<PaymentScheduleItem>({ method: 'paymentSchedule/getForMobile', vehicle_id }).then(
-    withNumbers('price'),
-  );
+  fetchApiList<PaymentScheduleItem>(
+    { method: 'paymentSchedule/getForMobile', vehicle_id },
+    'date_start',
+    'date_end',
+  ).then(withNumbers('price'));

@@ -20,4 +20,5 @@ export type RentHistoryItem = {
   documents?: RentDocument[];
 };
 
-export const getOrdersHistory = () => fetchApiList<RentHistoryItem>({ method: 'reservationSession/history' });
+export const getOrdersHistory = () =>
+  fetchApiList<RentHistoryItem>({ method: 'reservationSession/history' }, 'dateStart', 'dateEnd');

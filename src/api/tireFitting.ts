@@ -8,6 +8,7 @@ import {
   PROJECT_ID,
 } from '@packages/request';
 import type { FetchOutcome } from '@packages/request';
+import { timeLimit } from '@platform/timeLimit';
 
 import { connections } from './connectFetchApi';
 import { getAccessToken, sendWithToken } from './getAccessToken';
@@ -177,15 +178,11 @@ async function post(tag: string, path: string, body: object, onFail?: OnFail): P
   }
 }
 
-const TIMEOUT = 20_000;
-
 /** True when the server has made something (201). Fails when the customer was signed out meanwhile. */
 export async function postTirefitFetch(path: string, body: object): Promise<boolean> {
   const token = await getAccessToken();
   const { appVersion, lang, city } = fetchAPIContextRef?.requestParams ?? {};
 
-  const cancellation = new AbortController();
-  const timer = setTimeout(() => cancellation.abort(), TIMEOUT);
   try {
     const response = await sendWithToken(token, (validToken) =>
       fetch(getAPIHost() + BACKEND_SERVICES.NEST_CARVESTA + path, {
@@ -202,14 +199,12 @@ export async function postTirefitFetch(path: string, body: object): Promise<bool
           'x-timezone': String(connections.getUserTimezone()),
         },
         body: JSON.stringify(body),
-        signal: cancellation.signal,
+        signal: timeLimit(),
       }),
     );
     return response.status === 201;
   } catch (failure) {
     logError('>>> postTirefitFetch', 'postTirefitFetch', failure);
     return false;
-  } finally {
-    clearTimeout(timer);
   }
 }

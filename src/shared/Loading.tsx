@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
 
 import type { LocaleKey } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { StepButton } from './buttons/StepButton';
-import { AppActivityIndicator } from './loading/AppActivityIndicator';
-import { TextVelmora } from './texts/TextVelmora';
+import { LoadingPart, PROBLEMS } from './loading/LoadingPart';
+import { MessagePage } from './pages/MessagePage';
+import { RoadCone } from './pictures/RoadCone';
 import type { LoadingProblem } from './useAnswer';
 
 export type LoadingProps = {
@@ -15,45 +13,28 @@ export type LoadingProps = {
   /** What the customer should know about the problem. */
   why?: LocaleKey;
   onRetry: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** Stands under "Try again". */
+  wayOut?: ReactNode;
 };
 
-/** Stands in place of what `useAnswer` has not brought yet: a spinner, or what went wrong and a way to ask again. */
-export const Loading = ({ problem, why, onRetry, style }: LoadingProps) => (
-  <View role="status" style={[styles.block, style]}>
-    {problem ? (
-      <>
-        <TextVelmora
-          look="dialogTitle"
-          locale={problem === 'offline' ? 'no_internet' : 'something_went_wrong'}
-          position="center"
-        />
-        {why && <TextVelmora look="text" locale={why} position="center" />}
-        <StepButton locale="retry" onPress={onRetry} />
-      </>
-    ) : (
-      <LateSpinner />
-    )}
-  </View>
-);
-
-/** Most answers come so soon that a spinner would only flash. */
-function LateSpinner() {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), 150);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate && <AppActivityIndicator size="large" />;
-}
-
-const styles = StyleSheet.create({
-  // It fills the free space of a page, and needs none in a card.
-  block: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    gap: scaleVertical(24),
-    paddingHorizontal: scaleHorizontal(16),
-    paddingVertical: scaleVertical(24),
-  },
-});
+/**
+ * Stands in place of a page that `useAnswer` has not brought yet: a spinner, or what went wrong and a way to ask again.
+ * In a part of a page, `LoadingPart` does it.
+ */
+export const Loading = ({ problem, why, onRetry, wayOut }: LoadingProps) =>
+  problem ? (
+    <MessagePage
+      role="status"
+      picture={<RoadCone />}
+      title={PROBLEMS[problem]}
+      why={why ?? (problem === 'offline' ? 'page_comes_with_internet' : 'page_not_loaded')}
+      bottom={
+        <>
+          <StepButton locale="retry" onPress={onRetry} />
+          {wayOut}
+        </>
+      }
+    />
+  ) : (
+    <LoadingPart onRetry={onRetry} />
+  );

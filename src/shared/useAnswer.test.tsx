@@ -4,7 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { sleep } from '@packages/ui-kit/sleep';
 import { browserPhone } from '@platform/browserPhone';
 
-import { Loading } from './Loading';
+import { LoadingPart } from './loading/LoadingPart';
 import { useAnswer } from './useAnswer';
 
 afterEach(() => phone.network.online());
@@ -97,7 +97,7 @@ test('what could not be loaded can be asked for again', async () => {
   const question = jest.fn().mockRejectedValueOnce(new TypeError('Broken')).mockResolvedValue('Here it is');
   function Page() {
     const { answer, reload: _reload, ...loading } = useAnswer<string>(question, []);
-    return answer ?? <Loading {...loading} />;
+    return answer ?? <LoadingPart {...loading} />;
   }
   render(<Page />);
   await userEvent.click(await screen.findByRole('button'));

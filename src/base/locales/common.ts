@@ -145,6 +145,8 @@ export const common = {
   anapa_prepositional: { en: 'Anapa', ru: 'Анапы' },
   tambov_prepositional: { en: 'Tambov', ru: 'Тамбова' },
   something_went_wrong: { en: 'Something went wrong.', ru: 'Что-то пошло не так' },
+  page_not_loaded: { en: 'This page has not loaded. Please try again.', ru: 'Страница не загрузилась. Попробуйте ещё раз.' },
+  wait_is_long: { en: 'This is taking longer than usual. The internet may be slow.', ru: 'Это дольше, чем обычно. Возможно, интернет медленный.' },
   km_short: { en: 'km', ru: 'км' },
   and: { en: ' and ', ru: ' и ' },
   authorization: { en: 'Log in', ru: 'Войти' },

@@ -164,6 +164,7 @@ export const other = {
   questions: { en: 'Questions', ru: 'Вопросы' },
   try_to_reconnect: { en: 'Try to connect again', ru: 'Подключиться ещё раз' },
   no_internet: { en: 'No internet connection', ru: 'Нет подключения к интернету' },
+  page_comes_with_internet: { en: 'Please check your connection. The page will open by itself once it is back.', ru: 'Проверьте подключение. Страница откроется сама, как только появится интернет.' },
   city_intro_time_picker: { en: 'Select the start time of the rent.', ru: 'Выберите время начала аренды.' },
   any: { en: 'Any', ru: 'Любой' },
   dealership: { en: 'Dealership', ru: 'Дилерский центр' },

@@ -12,6 +12,7 @@ import { Icon } from '@/shared/Icon';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { useToastFloor } from '@platform/toastFloor';
 
 import { KEY_BAR_HEIGHT } from './KEY_BAR_HEIGHT';
 import { SNAP_POINT_INDEX_COLLAPSED } from './useZentrikModal';
@@ -21,8 +22,9 @@ type ZentrikTitleProps = { onPress: () => void; animatedIndex: SharedValue<numbe
 /** All that is in sight of the closed sheet. */
 export function ZentrikTitle({ onPress, animatedIndex, isOpen }: ZentrikTitleProps) {
   const { bottom } = useSafeAreaInsets();
+  const keepToastsAbove = useToastFloor(bottom);
   return (
-    <View>
+    <View onLayout={keepToastsAbove}>
       {bottom > 0 && <AnimatedBottomSafeArea animatedIndex={animatedIndex} height={bottom} />}
       <Touchable isGestureHandlerNeeded aria-expanded={isOpen} style={styles.bar} onPress={onPress}>
         <View style={styles.logo}>

@@ -43,7 +43,7 @@ export function CarInfo({ engineInfo, color }: CarInfoProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { paddingVertical: scaleVertical(25) },
+  block: { paddingTop: scaleVertical(16), paddingBottom: scaleVertical(24) },
   names: {
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -14,6 +14,7 @@ import { Quiet } from '@/shared/cards/Quiet';
 import { Icon } from '@/shared/Icon';
 import { Loading } from '@/shared/Loading';
 import type { LoadingProps } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -63,12 +64,13 @@ export function ColorPage({
     navigation.navigate('NotifyAboutCar', { car: model, engine: engine as OrgEngine, color: missing });
   }
 
+  if (loading.problem) return <Loading {...loading} />;
   return (
     <>
       <Page contentContainerStyle={[styles.page, Boolean(children) && styles.filledTop]}>
         {children}
         {model && engine && <ChosenTrim model={model} engine={engine} />}
-        {!colors && <Loading {...loading} />}
+        {!colors && <LoadingPart {...loading} />}
         {colors?.length === 0 && <EmptyList locale="no_available_cars" />}
         {colors?.map((color, index) => (
           <ModelColorCard

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PeriodPlan } from '@/api/catalog';
 import { Loading } from '@/shared/Loading';
 import type { LoadingProps } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -27,6 +28,7 @@ type PeriodPageProps = {
 export function PeriodPage({ answer, loading, getLook, onChosen }: PeriodPageProps) {
   const car = useChosenCar();
   const returnToRent = useReturnToRent();
+  if (loading.problem) return <Loading {...loading} />;
   return (
     <Page contentContainerStyle={styles.page}>
       {answer?.isBlocked && <RentGoingDisclaimer rentModelTariff onPress={returnToRent} />}
@@ -49,7 +51,7 @@ export function PeriodPage({ answer, loading, getLook, onChosen }: PeriodPagePro
           ))}
         </View>
       ) : (
-        <Loading {...loading} />
+        <LoadingPart {...loading} />
       )}
       {answer?.periods.length === 0 && <EmptyList locale="no_offers" />}
     </Page>

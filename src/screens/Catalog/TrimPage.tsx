@@ -7,6 +7,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Icon } from '@/shared/Icon';
 import { Loading } from '@/shared/Loading';
 import type { LoadingProps } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { Page } from '@/shared/pages/Page';
 import { ServerPicture } from '@/shared/pictures/ServerPicture';
 import { TextLine } from '@/shared/texts/TextLine';
@@ -30,6 +31,7 @@ type TrimPageProps<Trim> = {
 /** A model and its trims. */
 export function TrimPage<Trim>({ model, trims, loading, children, renderTrim }: TrimPageProps<Trim>) {
   const { getLocale } = useLocale();
+  if (loading.problem) return <Loading {...loading} />;
   return (
     <Page contentContainerStyle={styles.page}>
       {model?.model && (
@@ -52,7 +54,7 @@ export function TrimPage<Trim>({ model, trims, loading, children, renderTrim }: 
           <View style={styles.trims}>{trims.map(renderTrim)}</View>
         </>
       ) : (
-        <Loading {...loading} />
+        <LoadingPart {...loading} />
       )}
     </Page>
   );

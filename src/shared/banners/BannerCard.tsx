@@ -14,6 +14,7 @@ export type BannerCardProps = Omit<TouchableProps, 'children'> & {
   color?: string;
   /** Lies over the colour. */
   gradient?: Pick<LinearGradientProps, 'colors' | 'start' | 'end'>;
+  /** A longer text makes it higher. */
   height: number;
   /** Fills the box that it gets at the right end. */
   picture: ReactNode;
@@ -40,11 +41,11 @@ export const BannerCard = ({
     disabled={pending}
     aria-busy={pending}
     {...rest}
-    style={[styles.card, { height: scaleHorizontal(height), backgroundColor: color }, style]}
+    style={[styles.card, { minHeight: scaleHorizontal(height), backgroundColor: color }, style]}
   >
     {gradient && <LinearGradient {...gradient} style={StyleSheet.absoluteFill} />}
     <View style={styles.texts}>{children}</View>
-    <View style={{ width: scaleHorizontal(pictureWidth), height: '100%' }}>{picture}</View>
+    <View style={[styles.picture, { width: scaleHorizontal(pictureWidth) }]}>{picture}</View>
     {pending && (
       <View style={styles.cover}>
         <AppActivityIndicator />
@@ -61,7 +62,14 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS_BOX_DEFAULT,
     overflow: 'hidden',
   },
-  texts: { flex: 1, alignItems: 'flex-start', gap: scaleHorizontal(4), marginRight: scaleHorizontal(8) },
+  texts: {
+    flex: 1,
+    alignItems: 'flex-start',
+    gap: scaleHorizontal(4),
+    marginRight: scaleHorizontal(8),
+    paddingVertical: scaleHorizontal(16),
+  },
+  picture: { alignSelf: 'stretch' },
   cover: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',

@@ -1,29 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loadWhenDrawn } from '@/base/loadWhenDrawn';
-import {
-  selectClientBannerPriorityBooking,
-  selectClientBannerProlongation,
-} from '@/store/clientBanners/clientBannersSlice';
-import { useAppSelector } from '@/store/useAppSelector';
+import { CLIENT_BANNER_TYPES } from '@/store/clientBanners/clientBannersSlice';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { LoyaltyProgramBanner } from './LoyaltyProgramBanner';
 import { NeedUploadDocumentsBanner } from './NeedUploadDocumentsBanner';
-import type { Offer } from './OfferCarousel';
+
+const { DOCUMENTS_REQUIRED, LOYALTY, PROLONGATION, PRIORITY_BOOKING } = CLIENT_BANNER_TYPES;
 
 /** One under the other; the offers share a place. */
-export function BannerColumn() {
-  const hasProlongation = useAppSelector((state) => selectClientBannerProlongation(state) !== null);
-  const hasPriority = useAppSelector((state) => selectClientBannerPriorityBooking(state) !== null);
-
-  const offers: Offer[] = [];
-  if (hasProlongation) offers.push('prolongation');
-  if (hasPriority) offers.push('priorityBooking');
+export function BannerColumn({ types }: { types: string[] }) {
+  const offers = ([PROLONGATION, PRIORITY_BOOKING] as const).filter((type) => types.includes(type));
   return (
     <View style={styles.column}>
-      <NeedUploadDocumentsBanner style={styles.card} />
-      <LoyaltyProgramBanner style={styles.card} />
+      {types.includes(DOCUMENTS_REQUIRED) && <NeedUploadDocumentsBanner style={styles.card} />}
+      {types.includes(LOYALTY) && <LoyaltyProgramBanner style={styles.card} />}
       {offers.length > 0 && <OfferCarousel offers={offers} />}
     </View>
   );

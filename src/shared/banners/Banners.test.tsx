@@ -1,11 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { ClientBanner } from '@/api/banners';
-import { _navigator } from '@/navigation/NavigationService';
+import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { clientBannersActions } from '@/store/clientBanners/clientBannersSlice';
 import { setUserCity } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
+import { sleep } from '@packages/ui-kit/sleep';
 
 const text = (en: string) => ({ en, ru: `${en} по-русски` });
 const documents: ClientBanner = {
@@ -67,6 +69,18 @@ test.each([
   await press('New photos Soon');
   await press('Confirm');
   expect(getRoute()).toEqual({ name: 'KYCPassport', params: { title: 'documents_uploading', ...texts } });
+});
+
+test('a banner that comes late moves nothing, and waits for the next visit', async () => {
+  await show([documents]);
+  await screen.findByText('New photos');
+  await act(() => sleep(1100));
+  act(() => void store.dispatch(clientBannersActions.setAll([documents, priority])));
+  expect(screen.queryByText('Be first')).toBeNull();
+
+  act(() => NavigationService.navigate('PriorityRentWelcome'));
+  act(() => NavigationService.goBack());
+  expect(await screen.findByText('Be first')).toBeTruthy();
 });
 
 test.each([

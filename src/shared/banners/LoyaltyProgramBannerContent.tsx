@@ -6,7 +6,7 @@ import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { scaleHorizontal } from '@packages/scaling';
+import { SCREEN_WIDTH, scaleHorizontal } from '@packages/scaling';
 
 type LoyaltyProgramBannerContentProps = {
   title?: string;
@@ -30,7 +30,7 @@ export const LoyaltyProgramBannerContent = ({
     {description ? (
       <View style={styles.strip}>
         <View style={styles.mark} />
-        <TextVelmora look="text" color={APP_COLORS.WHITE} numberOfLines={2} style={styles.description}>
+        <TextVelmora look="text" color={APP_COLORS.WHITE} style={styles.description}>
           {description}
         </TextVelmora>
       </View>
@@ -40,10 +40,12 @@ export const LoyaltyProgramBannerContent = ({
 
 const picture = require('../../../assets/images/promo/yearPromotion/2023_winter/yearPromotion.webp');
 
+const HEIGHT = (SCREEN_WIDTH - scaleHorizontal(32)) / 1.23;
+
 const styles = StyleSheet.create({
   card: {
     justifyContent: 'space-between',
-    aspectRatio: 1.23,
+    minHeight: HEIGHT,
     borderRadius: BORDER_RADIUS_BOX_DEFAULT,
     overflow: 'hidden',
   },
@@ -51,9 +53,9 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: '25%',
+    minHeight: HEIGHT / 4,
     backgroundColor: `${APP_COLORS.BLACK}80`,
   },
-  mark: { width: scaleHorizontal(8), height: '100%', backgroundColor: APP_COLORS.VELMORA_BLUE },
-  description: { flex: 1, marginHorizontal: scaleHorizontal(12) },
+  mark: { alignSelf: 'stretch', width: scaleHorizontal(8), backgroundColor: APP_COLORS.VELMORA_BLUE },
+  description: { flex: 1, margin: scaleHorizontal(12) },
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 
 import { DotsIndicator } from '@/shared/DotsIndicator';
 import { SCREEN_WIDTH, scaleHorizontal } from '@packages/scaling';
@@ -15,19 +16,27 @@ export type Offer = 'prolongation' | 'priorityBooking';
 export function OfferCarousel({ offers }: { offers: Offer[] }) {
   const carousel = useRef<CarouselRef>(null);
   const [index, setIndex] = useState(0);
+  const [height, setHeight] = useState(scaleHorizontal(112));
+  /** All slides are as high as the one with the longest text. */
+  const fit = ({ nativeEvent }: LayoutChangeEvent) =>
+    setHeight((highest) => Math.max(highest, nativeEvent.layout.height));
   return (
     <View>
       <Carousel
         key={offers.join()}
         ref={carousel}
         width={SCREEN_WIDTH}
-        height={scaleHorizontal(112)}
+        height={height}
         slideWidth={SCREEN_WIDTH - scaleHorizontal(24)}
         isCentred
         data={offers}
         keyExtractor={(offer, position) => `${offer}_${position}`}
         onSnapToItem={setIndex}
-        renderItem={({ item }) => slides[item]}
+        renderItem={({ item }) => (
+          <View style={styles.slide} onLayout={fit}>
+            {slides[item]}
+          </View>
+        )}
       />
       <DotsIndicator
         count={offers.length}
@@ -40,11 +49,12 @@ export function OfferCarousel({ offers }: { offers: Offer[] }) {
 }
 
 const styles = StyleSheet.create({
-  slide: { marginHorizontal: scaleHorizontal(4) },
+  slide: { minHeight: '100%' },
+  card: { flexGrow: 1, marginHorizontal: scaleHorizontal(4) },
   dots: { marginTop: scaleHorizontal(12) },
 });
 
 const slides = {
-  prolongation: <SessionProlongationBanner style={styles.slide} />,
-  priorityBooking: <PriorityRentBanner style={styles.slide} />,
+  prolongation: <SessionProlongationBanner style={styles.card} />,
+  priorityBooking: <PriorityRentBanner style={styles.card} />,
 };

@@ -9,6 +9,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
+import { useToastFloor } from '@platform/toastFloor';
 
 import { Button } from './Button';
 
@@ -40,6 +41,7 @@ export function AnimatedButton({
   withInsetBottom = true,
 }: AnimatedButtonProps) {
   const { bottom } = useSafeAreaInsets();
+  const keepToastsAbove = useToastFloor();
   const [hasBeenHidden, setHasBeenHidden] = useState(!isShowButton);
   if (!isShowButton && !hasBeenHidden) setHasBeenHidden(true);
 
@@ -47,6 +49,7 @@ export function AnimatedButton({
   return (
     <Animated.View
       exiting={FadeOut.duration(200)}
+      onLayout={keepToastsAbove}
       style={[
         styles.bar,
         entrance,

@@ -5,6 +5,9 @@ import { TouchableOpacity as SheetTouchable } from 'react-native-gesture-handler
 import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import { opener } from '@platform/opener';
 
+/** The least that a finger hits well, also in a browser, which knows no `hitSlop`. */
+export const TOUCH_AREA = { justifyContent: 'center', minWidth: 44, minHeight: 44 } as const;
+
 export type TouchableProps = TouchableOpacityProps & {
   /** Set it inside a bottom sheet, whose gestures swallow ordinary presses on Android. */
   isGestureHandlerNeeded?: boolean;

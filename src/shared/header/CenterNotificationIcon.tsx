@@ -1,6 +1,7 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
+import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/shared/buttons/Touchable';
+import { TOUCH_AREA, Touchable } from '@/shared/buttons/Touchable';
 import type { TouchableProps } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';
@@ -23,10 +24,15 @@ export function CenterNotificationIcon({
     <Touchable
       accessibilityLabel={getLocale('center_notifications_header_title')}
       hitSlop={hitSlopDefault}
+      style={styles.button}
       onPress={onPressCenterNotifications}
     >
-      <Icon of={MessageCircle} />
-      {unread > 0 && <BadgeWithCounter unread={unread} />}
+      <View>
+        <Icon of={MessageCircle} />
+        {unread > 0 && <BadgeWithCounter unread={unread} />}
+      </View>
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({ button: { ...TOUCH_AREA, alignItems: 'flex-end' } });

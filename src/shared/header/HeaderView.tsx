@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ButtonLogIn } from '@/shared/buttons/ButtonLogIn';
-import { Touchable } from '@/shared/buttons/Touchable';
+import { TOUCH_AREA, Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
@@ -51,7 +51,9 @@ export const HeaderView = memo(function HeaderView({
           style={styles.menu}
           onPress={navigation.openDrawer}
         >
-          <Icon of={Menu} size={20} />
+          <View style={styles.disc}>
+            <Icon of={Menu} size={20} />
+          </View>
         </Touchable>
         {showRegionSelection && <RegionButton onPress={showRegionSelection} />}
       </View>
@@ -61,7 +63,7 @@ export const HeaderView = memo(function HeaderView({
           onPressCenterNotifications={openCenterNotifications}
         />
       ) : (
-        <ButtonLogIn hitSlop={hitSlop} onPress={handlePressLogin} />
+        <ButtonLogIn hitSlop={hitSlop} style={styles.logIn} onPress={handlePressLogin} />
       )}
     </View>
   );
@@ -92,6 +94,9 @@ function handlePressLogin() {
 const MENU = { ru: 'Меню', en: 'Menu' };
 const hitSlop = 8;
 
+export const HEADER_VIEW_HEIGHT = scaleHorizontal(56);
+const disc = scaleCircle(36);
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -99,17 +104,29 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: scaleHorizontal(16),
     width: '100%',
-    height: scaleHorizontal(56),
+    height: HEADER_VIEW_HEIGHT,
     paddingHorizontal: scaleHorizontal(16),
   },
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(12) },
   menu: {
-    ...scaleCircle(36),
+    ...TOUCH_AREA,
+    alignItems: 'center',
+    marginHorizontal: (disc.width - TOUCH_AREA.minWidth) / 2, // the disc stands in line with what is below
+  },
+  disc: {
+    ...disc,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: APP_COLORS.WHITE,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)',
   },
-  region: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(4) },
+  region: {
+    ...TOUCH_AREA,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaleHorizontal(4),
+  },
   city: { flexShrink: 1 },
+  logIn: TOUCH_AREA,
 });

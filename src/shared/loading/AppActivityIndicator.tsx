@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { useLongWait } from '@/shared/useLongWait';
 
 type AppActivityIndicatorProps = ViewProps & {
   size?: 'small' | 'large' | number;
@@ -35,6 +36,7 @@ export const AppActivityIndicator = memo(function AppActivityIndicator({
   style,
   ...rest
 }: AppActivityIndicatorProps) {
+  useLongWait(animating);
   const side = typeof size === 'number' ? size : SIZES[size];
   // Other keyframes would start the animation anew.
   const keyframes = useMemo(() => fadeAndFlash(count), [count]);

@@ -6,6 +6,7 @@ import type { CSSAnimationProperties } from 'react-native-reanimated';
 import { APP_COLORS } from '@/base/look/newerPalettes';
 import { TEXT_LOOKS } from '@/base/look/TEXT_LOOKS';
 import type { TextLook } from '@/base/look/TEXT_LOOKS';
+import { useLongWait } from '@/shared/useLongWait';
 
 type LoadingBarsProps = {
   /** The look of the texts that are awaited: the bars take their places. */
@@ -17,6 +18,7 @@ type LoadingBarsProps = {
 
 /** Stands in place of texts that are still loading. Where their shape isn't known, `Loading` shows a spinner. */
 export const LoadingBars = ({ look = 'text', widths = ['60%'], style }: LoadingBarsProps) => {
+  useLongWait(true);
   const { fontSize, lineHeight } = TEXT_LOOKS[look];
   return (
     <View accessibilityRole="progressbar" style={style}>

@@ -9,6 +9,7 @@ import { Quiet } from '@/shared/cards/Quiet';
 import { layoutAnimationConfigEmpty } from '@/shared/layoutAnimations';
 import { Loading } from '@/shared/Loading';
 import type { LoadingProps } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
@@ -113,6 +114,7 @@ export function DealershipChoice({
 
   const hint = suppliers.length > 0 ? found && HINTS[found.whereabouts] : whyEmpty;
 
+  if (loading.problem) return <Loading {...loading} />;
   return (
     <View style={styles.page}>
       <DealershipMap
@@ -141,7 +143,7 @@ export function DealershipChoice({
           <StepButton locale={button} pending={isSending} onPress={() => onPressPark(dealership)} />
         )}
       >
-        {found ? hint && <Quiet locale={hint} style={styles.hint} /> : <Loading {...loading} />}
+        {found ? hint && <Quiet locale={hint} style={styles.hint} /> : <LoadingPart {...loading} />}
       </DealershipList>
     </View>
   );

@@ -10,7 +10,7 @@ type CarTakenProps = {
 /** Somebody else was quicker. Stands in place of the button that would have led on. */
 export const CarTaken = ({ locale, onChooseAnother }: CarTakenProps) => (
   <>
-    <StepButton kind="out" locale="choose_another_car" onPress={onChooseAnother} />
     <StepButton disabled locale={locale} />
+    <StepButton kind="out" locale="choose_another_car" onPress={onChooseAnother} />
   </>
 );

@@ -5,7 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Loading } from '@/shared/Loading';
 import type { LoadingProps } from '@/shared/Loading';
+import { MessagePage } from '@/shared/pages/MessagePage';
 import { Page } from '@/shared/pages/Page';
+import { RoadCone } from '@/shared/pictures/RoadCone';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { CarTaken } from './CarTaken';
@@ -52,7 +54,8 @@ export function OptionsPage({
 
   if (answer === 'taken')
     return (
-      <Page
+      <MessagePage
+        picture={<RoadCone />}
         title="car_just_booked"
         why="car_just_booked_text"
         bottom={<CarTaken locale="already_booked" onChooseAnother={onChooseAnother} />}

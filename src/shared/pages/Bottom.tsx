@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { scaleHorizontal } from '@packages/scaling';
+import { useToastFloor } from '@platform/toastFloor';
 
 type BottomProps = {
   /** Content lies under it: a line parts them. */
@@ -17,8 +18,10 @@ type BottomProps = {
 /** The white band at the bottom of the window. A `Page` draws it round what it gets as its `bottom`. */
 export function Bottom({ hasLine = false, children, style }: BottomProps) {
   const { bottom } = useSafeAreaInsets();
+  const keepToastsAbove = useToastFloor();
   return (
     <View
+      onLayout={keepToastsAbove}
       style={[styles.band, hasLine && styles.line, { paddingBottom: scaleHorizontal(16) + bottom }, style]}
     >
       {children}

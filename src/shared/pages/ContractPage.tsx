@@ -32,8 +32,6 @@ type ContractPageProps = {
   isAgreeing?: boolean;
   /** Customers are asked whether they really want to leave. */
   asksBeforeDecline?: boolean;
-  /** The way out stands under the button. */
-  isDeclineLast?: boolean;
   onShown?: () => void;
   onAgree: () => void;
   onDecline: () => void;
@@ -48,7 +46,6 @@ export function ContractPage({
   bottom,
   isAgreeing = false,
   asksBeforeDecline = false,
-  isDeclineLast = false,
   onShown,
   onAgree,
   onDecline,
@@ -67,32 +64,42 @@ export function ContractPage({
   /** The second one of two quick presses may come when the next screen is on its way already. */
   const agree = () => navigation.isFocused() && onAgree();
 
+  const decline = (
+    <StepButton
+      kind="out"
+      locale="decline"
+      onPress={() => (asksBeforeDecline ? setIsAsking(true) : onDecline())}
+    />
+  );
   return (
-    <PageFrame
-      isAbove
-      isBelow
-      top={top}
-      bottom={
-        bottom || (
-          <>
-            {statement && !problem && <View style={styles.statement}>{statement}</View>}
-            <View style={[styles.buttons, isDeclineLast && styles.reversed]}>
-              <StepButton
-                kind="out"
-                locale="decline"
-                onPress={() => (asksBeforeDecline ? setIsAsking(true) : onDecline())}
-              />
-              {/* Without the page, there is only the button that asks for it again. */}
-              {!problem && <StepButton locale="i_agree" pending={!isShown || isAgreeing} onPress={agree} />}
+    <>
+      {problem ? (
+        <Loading problem={problem} onRetry={onRetry} wayOut={bottom || decline} />
+      ) : (
+        <PageFrame
+          isAbove
+          isBelow
+          top={top}
+          bottom={
+            bottom || (
+              <>
+                {statement && <View style={styles.statement}>{statement}</View>}
+                <StepButton locale="i_agree" pending={!view.isShown || isAgreeing} onPress={agree} />
+                {decline}
+              </>
+            )
+          }
+        >
+          {address !== '' && (
+            <WebPage key={view.attempt} address={address} onShow={view.onShow} onError={view.onError} />
+          )}
+          {!view.isShown && (
+            <View style={styles.cover}>
+              <Loading onRetry={onRetry} />
             </View>
-          </>
-        )
-      }
-    >
-      {address !== '' && !problem && (
-        <WebPage key={view.attempt} address={address} onShow={view.onShow} onError={view.onError} />
+          )}
+        </PageFrame>
       )}
-      {!isShown && <Loading problem={problem} onRetry={onRetry} style={styles.cover} />}
       <ModalWindowFrame
         visibleState={isAsking}
         modalClose={() => setIsAsking(false)}
@@ -115,7 +122,7 @@ export function ContractPage({
           />
         }
       />
-    </PageFrame>
+    </>
   );
 }
 
@@ -149,7 +156,5 @@ export function AgreementText({ example, onExamplePress }: AgreementTextProps) {
 
 const styles = StyleSheet.create({
   statement: { marginHorizontal: scaleHorizontal(24) },
-  buttons: { gap: scaleHorizontal(12) },
-  reversed: { flexDirection: 'column-reverse' },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: APP_COLORS.WHITE },
 });

@@ -2,12 +2,13 @@ import { memo } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LittleCar } from '@/shared/pictures/LittleCar';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 type EmptyListProps = {
-  /** A drawing that fills the box it stands in. */
+  /** A drawing that fills the box it stands in; a car when absent. */
   image?: ReactNode;
   /** The key of what is said under it. */
   locale?: LocaleKey;
@@ -16,10 +17,10 @@ type EmptyListProps = {
 };
 
 /** Stands where a list has nothing to show. */
-export const EmptyList = memo(function EmptyList({ image, locale, text }: EmptyListProps) {
+export const EmptyList = memo(function EmptyList({ image = <LittleCar />, locale, text }: EmptyListProps) {
   return (
     <View style={styles.column}>
-      {image && <View style={styles.image}>{image}</View>}
+      <View style={styles.image}>{image}</View>
       <TextVelmora locale={locale} size={18} color="#aaaaaa" position="center" style={styles.text}>
         {text}
       </TextVelmora>
@@ -29,6 +30,6 @@ export const EmptyList = memo(function EmptyList({ image, locale, text }: EmptyL
 
 const styles = StyleSheet.create({
   column: { height: '70%', alignItems: 'center', justifyContent: 'center' },
-  image: { width: 61, height: 64 },
-  text: { maxWidth: scaleHorizontal(280), marginTop: 15 },
+  image: { width: scaleHorizontal(61), height: scaleHorizontal(64) },
+  text: { maxWidth: scaleHorizontal(280), marginTop: scaleHorizontal(16) },
 });

@@ -2,6 +2,7 @@ import { getDefaultHeaderHeight, HeaderHeightContext } from '@react-navigation/e
 import { useContext } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal } from '@packages/scaling';
 
@@ -27,9 +28,10 @@ export function MessagePage({
   children,
   ...rest
 }: MessagePageProps) {
-  const hasHeader = Boolean(useContext(HeaderHeightContext));
+  const { top } = useSafeAreaInsets();
+  const headerHeight = useContext(HeaderHeightContext) || top;
   return (
-    <Page {...rest} contentContainerStyle={{ paddingTop: hasHeader ? 0 : HEADER_HEIGHT }}>
+    <Page {...rest} contentContainerStyle={{ paddingTop: top + HEADER_HEIGHT - headerHeight }}>
       {picture && <View style={styles.picture}>{picture}</View>}
       <PageTexts title={title} titleText={titleText} why={why} whyText={whyText} isOnBlue={rest.isOnBlue} />
       {children}

@@ -1,8 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { browserPhone } from '@platform/browserPhone';
 
 import { RemotePage } from './RemotePage';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 375, height: 667 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const Phone = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
+);
 
 const getFrame = () => screen.queryByTitle('page');
 const getWord = () => screen.queryByText(/^(something_went_wrong|no_internet)$/)?.textContent;
@@ -19,7 +29,7 @@ async function bring(status?: number) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  render(<RemotePage address="http://localhost/terms" />);
+  render(<RemotePage address="http://localhost/terms" />, { wrapper: Phone });
 });
 afterEach(() => {
   jest.useRealTimers();

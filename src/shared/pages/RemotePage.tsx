@@ -41,7 +41,11 @@ export function RemotePage({
         ) : (
           <WebPage {...page} key={attempt} onShow={onShow} onError={fail} />
         ))}
-      {(!isShown || loading.problem) && <Loading {...loading} why={whyMissing} style={styles.cover} />}
+      {(!isShown || loading.problem) && (
+        <View style={styles.cover}>
+          <Loading {...loading} why={whyMissing} />
+        </View>
+      )}
     </View>
   );
 }

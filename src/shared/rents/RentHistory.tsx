@@ -1,5 +1,4 @@
 import type { NavigationProp } from '@react-navigation/native';
-import CarFront from 'lucide-react-native/icons/car-front';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,7 +13,6 @@ import { DRIVING_STATUSES } from '@/base/rents';
 import { showTariffTitle } from '@/base/tariffs';
 import { Card } from '@/shared/cards/Card';
 import { CustomFastImage } from '@/shared/CustomFastImage';
-import { Icon } from '@/shared/Icon';
 import { Loading } from '@/shared/Loading';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { Badge } from '@/shared/texts/Badge';
@@ -43,12 +41,7 @@ export function RentHistory({ navigation }: RentHistoryProps) {
       keyExtractor={(_rent, index) => `orders-history-item-${index}`}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.list, { paddingBottom: scaleVertical(16) + bottom }]}
-      ListEmptyComponent={
-        <EmptyList
-          image={<Icon of={CarFront} size={61} color={APP_COLORS.GREY} />}
-          text={getLocale('you_do_not_have_to_vavova')}
-        />
-      }
+      ListEmptyComponent={<EmptyList locale="you_do_not_have_to_vavova" />}
       renderItem={({ item }) => (
         <RentCard
           rent={item}

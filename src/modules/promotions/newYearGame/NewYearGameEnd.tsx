@@ -6,7 +6,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NEW_YEAR_GAME_STATUSES_2021 } from '@/base/promotions';
 import { Button } from '@/shared/buttons/Button';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
-import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { PromotionBox } from '@/shared/newYearGame/PromotionBox';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
@@ -36,7 +36,7 @@ export function NewYearGameEnd({ ident = '' }: NewYearGameProps) {
   if (!game && loading.isPending) {
     return (
       <GameCard style={size}>
-        <Loading {...loading} />
+        <LoadingPart {...loading} />
       </GameCard>
     );
   }
@@ -56,7 +56,7 @@ export function NewYearGameEnd({ ident = '' }: NewYearGameProps) {
           <RatingItem title="new_year_game_total_points" value={game.totalPoint} />
         </View>
       ) : (
-        <Loading {...loading} /> // the prize is there all the same
+        <LoadingPart {...loading} /> // the prize is there all the same
       )}
       <View style={styles.button}>
         <GameButton isMain locale="total_rating" onPress={() => navigation.navigate('NewYearGameRating')} />

@@ -7,7 +7,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { numberWithSpace } from '@/base/numbers';
 import { declOfNum } from '@/base/plurals';
 import { NEW_YEAR_GAME_DRIVER_STATUSES, NEW_YEAR_GAME_SESSION_STATUSES } from '@/base/promotions';
-import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { NewYearGameInfoBlock } from '@/shared/newYearGame/NewYearGameInfoBlock';
 import { NewYearGamePoints } from '@/shared/newYearGame/NewYearGamePoints';
 import { NewYearGameRateDriver } from '@/shared/newYearGame/NewYearGameRateDriver';
@@ -39,7 +39,7 @@ export function RentNewYearGameActive({ ident = '' }: NewYearGameProps) {
   if (!game) {
     return (
       <GameCard style={size}>
-        <Loading {...loading} />
+        <LoadingPart {...loading} />
       </GameCard>
     );
   }

@@ -59,4 +59,4 @@ async function getCatalogue() {
     : models;
 }
 
-const styles = StyleSheet.create({ list: { gap: scaleVertical(14), paddingTop: scaleVertical(4) } });
+const styles = StyleSheet.create({ list: { gap: scaleVertical(14) } });

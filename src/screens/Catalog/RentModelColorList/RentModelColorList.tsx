@@ -19,7 +19,7 @@ import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleHorizontal } from '@packages/scaling';
 
 import { getOffers } from '../getOffers';
 import { ModelColorCard } from '../ModelColorCard';
@@ -95,7 +95,7 @@ export function RentModelColorList({ navigation }: ScreenProps<'RentModelColorLi
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: scaleHorizontal(10), paddingTop: scaleVertical(4) } });
+const styles = StyleSheet.create({ list: { gap: scaleHorizontal(10) } });
 
 async function getColors({ order, profile }: RootState) {
   const { model, typeOrder, engine } = order;

@@ -21,8 +21,8 @@ import { ModelCard } from '../ModelCard';
 import { NotifyModal } from '../NotifyModal';
 import { PreOrderModal } from '../PreOrderModal';
 import { useBonusMileage } from '../useBonusMileage';
-import { CatalogBanners } from './CatalogBanners';
 import { filterCars } from './filterCars';
+import { useCatalogBanners } from './useCatalogBanners';
 import { useModelChoice } from './useModelChoice';
 
 /** The models of the chosen monthly tariff. */
@@ -31,6 +31,7 @@ export function RentModelListFreedom({ navigation }: ScreenProps<'RentModelList'
   const typeOrder = useKept(useAppSelector((state) => state.order.typeOrder));
   const city = useAppSelector(selectUserCity);
   const isPriority = useAppSelector((state) => state.order.priorityRentAvailable);
+  const banners = useCatalogBanners(typeOrder);
   const bonus = useBonusMileage(typeOrder);
   const { answer, ...loading } = useAnswer(() => getModels(typeOrder ?? '', city), [typeOrder, city]);
   const [isEmptinessSeen, setIsEmptinessSeen] = useState(false);
@@ -44,7 +45,7 @@ export function RentModelListFreedom({ navigation }: ScreenProps<'RentModelList'
       <ListPage
         data={filterCars(answer, isPriority && isFreedom)}
         keyExtractor={({ model }) => model}
-        ListHeaderComponent={<CatalogBanners typeOrder={typeOrder} />}
+        ListHeaderComponent={banners}
         ListEmptyComponent={<EmptyList locale="no_available_cars" />}
         renderItem={({ item }) => (
           <ModelCard
@@ -90,6 +91,6 @@ export function RentModelListFreedom({ navigation }: ScreenProps<'RentModelList'
 }
 
 const styles = StyleSheet.create({
-  list: { gap: scaleVertical(14), paddingTop: scaleVertical(4) },
-  banners: { marginTop: scaleVertical(8) },
+  list: { gap: scaleVertical(14) },
+  banners: { marginBottom: 0 },
 });

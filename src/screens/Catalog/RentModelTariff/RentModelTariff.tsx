@@ -6,6 +6,7 @@ import { getModelTariffs } from '@/api/catalog';
 import type { TariffPlan } from '@/api/catalog';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { Page } from '@/shared/pages/Page';
 import { useAnswer } from '@/shared/useAnswer';
 import { useKept } from '@/shared/useKept';
@@ -54,11 +55,12 @@ export function RentModelTariff({ navigation }: ScreenProps<'RentModelTariff'>) 
     navigation.navigate('RentMapSelect');
   }
 
+  if (loading.problem) return <Loading {...loading} />;
   return (
     <TariffItemPressContext value={{ handleTariffItemPress: choose }}>
       <Page>
         <CarInfoNew engine={engine} image={image} />
-        {tariffs ? <RentModelTariffSection tariffs={tariffs} /> : <Loading {...loading} />}
+        {tariffs ? <RentModelTariffSection tariffs={tariffs} /> : <LoadingPart {...loading} />}
       </Page>
     </TariffItemPressContext>
   );

@@ -7,6 +7,7 @@ import { NBSP } from '@/base/NBSP';
 import { declOfNum, getLocalizedDeclMonths } from '@/base/plurals';
 import { Icon } from '@/shared/Icon';
 import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -29,10 +30,11 @@ export function RentModelTariffList() {
   const printTerm = (months: number) =>
     `${getLocale('the_subscription_period')} ${months}${NBSP}${declOfNum(months, getLocalizedDeclMonths())}`;
 
+  if (loading.problem) return <Loading {...loading} />;
   return (
     <Page contentContainerStyle={styles.page}>
       {car && <CarInfo {...car} />}
-      {!tariffs && <Loading {...loading} />}
+      {!tariffs && <LoadingPart {...loading} />}
       {tariffs?.length === 0 && <EmptyList locale="no_offers" />}
       {tariffs?.map((tariff, place) => (
         <Fragment key={`${tariff.priceType}_${place}`}>

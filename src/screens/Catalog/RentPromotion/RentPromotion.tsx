@@ -9,6 +9,7 @@ import { isTariffFreedom } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Icon } from '@/shared/Icon';
 import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { ListPage } from '@/shared/pages/ListPage';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
@@ -23,6 +24,7 @@ export function RentPromotion({ navigation, route }: ScreenProps<'RentPromotion'
   const { model } = route.params.model;
   const isFreedom = isTariffFreedom(useKept(useAppSelector(({ order }) => order.typeOrder)));
   const { answer: items, ...loading } = useAnswer(() => getItems(model), [model]);
+  if (loading.problem) return <Loading {...loading} />;
   return (
     <ListPage
       data={items}
@@ -44,7 +46,7 @@ export function RentPromotion({ navigation, route }: ScreenProps<'RentPromotion'
         </View>
       }
       ListHeaderComponentStyle={styles.header}
-      ListEmptyComponent={items ? undefined : <Loading {...loading} />}
+      ListEmptyComponent={items ? undefined : <LoadingPart {...loading} />}
       renderItem={({ item }) => <PromotionItem item={item} />}
       contentContainerStyle={styles.page}
       bottom={<StepButton kind="out" locale="back" onPress={navigation.goBack} />}

@@ -8,10 +8,10 @@ import { scaleHorizontal } from '@packages/scaling';
 /** Lies over the map until the cars are known. */
 export const RentCountryMapLoading = (loading: LoadingProps) => (
   <View
-    style={[StyleSheet.absoluteFill, loading.problem && styles.page]}
+    style={[StyleSheet.absoluteFill, loading.problem ? styles.page : styles.spinner]}
     pointerEvents={loading.problem ? 'auto' : 'none'}
   >
-    <Loading {...loading} style={!loading.problem && styles.spinner} />
+    <Loading {...loading} />
   </View>
 );
 

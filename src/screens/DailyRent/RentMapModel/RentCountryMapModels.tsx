@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsAtRest } from '@/shared/useIsAtRest';
 import { setCarouselIsReady } from '@/store/mapCountry/mapCountrySlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useToastFloor } from '@platform/toastFloor';
 
 import { RentCountryMapContext } from './RentCountryMapContext';
 import { RentCountryMapModelsCarousel } from './RentCountryMapModelsCarousel';
@@ -15,6 +16,7 @@ export function RentCountryMapModels({ bonusMileage }: { bonusMileage?: number |
   const dispatch = useAppDispatch();
   const { models } = use(RentCountryMapContext);
   const { bottom } = useSafeAreaInsets();
+  const keepToastsAbove = useToastFloor(bottom);
   const isRisen = useIsAtRest(RISING_TIME);
   useEffect(() => {
     if (isRisen) dispatch(setCarouselIsReady());
@@ -24,6 +26,7 @@ export function RentCountryMapModels({ bonusMileage }: { bonusMileage?: number |
     <Animated.View
       entering={SlideInDown.duration(RISING_TIME).easing(Easing.bezier(0.5, 1, 0.89, 1))}
       style={[styles.sheet, { bottom }]}
+      onLayout={keepToastsAbove}
     >
       {/* In another list the chosen model may have another place. */}
       <RentCountryMapModelsCarousel key={models.map(({ _id }) => _id).join()} bonusMileage={bonusMileage} />

@@ -11,8 +11,8 @@ import { Quiet } from '@/shared/cards/Quiet';
 import { SideBySide } from '@/shared/cards/SideBySide';
 import { Total } from '@/shared/cards/Total';
 import { Switch } from '@/shared/fields/Switch';
-import { Loading } from '@/shared/Loading';
 import { LoadingBars } from '@/shared/loading/LoadingBars';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { Fact } from '@/shared/rows/Fact';
 import { Row } from '@/shared/rows/Row';
 import { Badge } from '@/shared/texts/Badge';
@@ -107,9 +107,9 @@ export function Shapes() {
         <LoadingBars look="pageTitle" />
         <LoadingBars widths={['100%', '90%', '40%']} />
       </Section>
-      <Section title="Loading">
-        <Loading onRetry={press} />
-        <Loading problem="offline" onRetry={press} />
+      <Section title="LoadingPart">
+        <LoadingPart onRetry={press} />
+        <LoadingPart problem="offline" onRetry={press} />
       </Section>
     </>
   );

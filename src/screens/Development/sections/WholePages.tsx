@@ -6,6 +6,7 @@ import { StepButton } from '@/shared/buttons/StepButton';
 import { Card } from '@/shared/cards/Card';
 import { Total } from '@/shared/cards/Total';
 import { TextField } from '@/shared/fields/TextField';
+import { Loading } from '@/shared/Loading';
 import { ListPage } from '@/shared/pages/ListPage';
 import { MessagePage } from '@/shared/pages/MessagePage';
 import { Page } from '@/shared/pages/Page';
@@ -59,10 +60,15 @@ export function WholePages() {
         <Window>
           <MessagePage
             picture={<HandHoldingPhone />}
-            title="something_went_wrong"
+            title="technical_troubles"
             why="check_connection"
-            bottom={<StepButton locale="retry" />}
+            bottom={<StepButton locale="refresh" />}
           />
+        </Window>
+      </Section>
+      <Section title="Loading">
+        <Window>
+          <Loading problem="offline" onRetry={() => undefined} />
         </Window>
       </Section>
     </>

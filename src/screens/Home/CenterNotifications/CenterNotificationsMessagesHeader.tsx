@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   strip: {
     alignItems: 'flex-start',
     paddingHorizontal: scaleHorizontal(16),
-    paddingTop: scaleVertical(24),
+    paddingTop: scaleVertical(16),
     paddingBottom: scaleVertical(12),
     backgroundColor: APP_COLORS.WHITE,
   },

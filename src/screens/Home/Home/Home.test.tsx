@@ -117,13 +117,14 @@ test('a press without a network is explained, and leads nowhere later', async ()
 
 test('a slow answer for the former city never shows under the new one', async () => {
   const forMoscow = Promise.withResolvers();
+  const dorna = { model: 'Dorna' };
   await renderScreen('HomeDrawer', {
     actions: inMoscow,
     answers: {
       'vehicle/models': ({ city }: { city: string }) =>
         city === 'moscow'
           ? forMoscow.promise
-          : [{ availability: 2, min_price: 39900 }, { availability: '3' }, {}],
+          : [{ ...dorna, availability: 2, min_price: 39900 }, { ...dorna, availability: '3' }, dorna],
     },
   });
   // The cards ask once the screen has come to rest.
@@ -135,7 +136,7 @@ test('a slow answer for the former city never shows under the new one', async ()
 
   expect(await screen.findAllByText('39 900 ₽')).toHaveLength(3); // the fourth tariff counts by the day
   expect(screen.getAllByRole('button', { name: /^5 cars available/ })).toHaveLength(4);
-  await act(async () => forMoscow.resolve([{ availability: 77, min_price: 1 }]));
+  await act(async () => forMoscow.resolve([{ ...dorna, availability: 77, min_price: 1 }]));
   expect(screen.queryByText('77')).toBeNull();
 });
 

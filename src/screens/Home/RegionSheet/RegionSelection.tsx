@@ -7,8 +7,8 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { RegionCity } from '@/base/regions';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
-import { Loading } from '@/shared/Loading';
 import type { LoadingProps } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { scaleHorizontal } from '@packages/scaling';
@@ -62,7 +62,7 @@ export function RegionSelection({ cities, userCity, loading, onSelectRegion }: R
           ))}
         </ScrollView>
       ) : (
-        <Loading {...loading} />
+        <LoadingPart {...loading} />
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import { network } from '@platform/network';
 
-/** Fails as soon as the network has gone. An upload has no time limit, and may not notice by itself. */
+/** Fails as soon as the network has gone. An upload may take minutes, and may not notice by itself. */
 export async function whileOnline<Result>(upload: Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setInterval> | undefined;
   const loss = new Promise<never>((_, fail) => {

@@ -11,6 +11,7 @@ import { showTariffTitle } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Loading } from '@/shared/Loading';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { Page } from '@/shared/pages/Page';
 import { CarDetails } from '@/shared/rents/CarDetails';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -65,7 +66,7 @@ function Offer({ promo, vehicleId, driving }: OfferProps) {
       {status ? (
         <Readiness status={status} vehicleId={vehicleId} typeOrder={typeOrder} />
       ) : loading.problem ? (
-        <Loading {...loading} />
+        <LoadingPart {...loading} />
       ) : (
         <AppActivityIndicator size="small" />
       )}

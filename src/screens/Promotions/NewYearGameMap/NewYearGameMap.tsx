@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
-import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { NewYearGameRateDriver } from '@/shared/newYearGame/NewYearGameRateDriver';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { useAnswer } from '@/shared/useAnswer';
@@ -56,7 +56,7 @@ export function NewYearGameMap() {
         <DayMap track={answer?.track} points={day?.points} />
         {!answer && (
           <View style={[StyleSheet.absoluteFill, loading.problem && styles.problem]}>
-            <Loading {...loading} />
+            <LoadingPart {...loading} />
           </View>
         )}
         <NewYearGameMapBottomContent />

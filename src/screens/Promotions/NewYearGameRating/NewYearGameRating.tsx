@@ -14,15 +14,10 @@ import { RatingItem } from './RatingItem';
 /** Who has the most points in the New Year game. */
 export function NewYearGameRating() {
   const { answer: drivers, ...loading } = useAnswer(getNewYearDriversTop, []);
+  if (loading.problem) return <Loading {...loading} />;
   return (
     <Page>
-      {drivers ? (
-        <Rating drivers={drivers} />
-      ) : loading.problem ? (
-        <Loading {...loading} />
-      ) : (
-        <LoadingBars widths={awaited} style={styles.awaited} />
-      )}
+      {drivers ? <Rating drivers={drivers} /> : <LoadingBars widths={awaited} style={styles.awaited} />}
     </Page>
   );
 }

@@ -22,9 +22,10 @@ import { VehicleBand } from '../VehicleBand';
 export function CarDamagesList({ navigation }: ScreenProps<'CarDamagesList'>) {
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { answer: damages, ...loading } = useAnswer(() => getCarDamages(vehicleID), [vehicleID]);
-  const { answer: driving } = useTakenRent();
+  const { answer: driving, isPending } = useTakenRent();
   const vehicle = driving?.vehicle ?? null;
-  if (!damages) return <Loading {...loading} />;
+  // The car stands above the list: it would push it away.
+  if (!damages || (isPending && !driving)) return <Loading {...loading} />;
 
   const addButton = (
     <StepButton

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getDocument } from '@/api/documents';
 import { getAccessToken } from '@/api/getAccessToken';
 import { CheckBox } from '@/shared/fields/CheckBox';
-import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -31,7 +31,7 @@ export function Inspection({ isOrg }: { isOrg: boolean }) {
   return (
     <>
       {text && <TextVelmora look="text">{text}</TextVelmora>}
-      {!document && <Loading {...loading} />}
+      {!document && <LoadingPart {...loading} />}
       {statements.length > 0 && (
         <View style={styles.statements}>
           {statements.map((statement) => {

@@ -29,12 +29,12 @@ export function RentDamages({ navigation }: ScreenProps<'RentDamages'>) {
     <Page
       bottom={
         <>
-          <StepButton kind="out" locale="to_give_up_the_car" onPress={() => setIsRefusing(true)} />
           {isOrg ? (
             <StepButton locale="to_start_your_subscription" pending={isStarting} onPress={start} />
           ) : (
             <StepButton locale="continue" onPress={() => navigation.navigate('RentStartAgreement')} />
           )}
+          <StepButton kind="out" locale="to_give_up_the_car" onPress={() => setIsRefusing(true)} />
         </>
       }
     >

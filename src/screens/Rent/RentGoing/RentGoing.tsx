@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { CarEventsListener } from '@/modules/zentrik/CarEventsListener';
 import { ZentrikModal } from '@/modules/zentrik/ZentrikModal';
-import { HeaderView } from '@/shared/header/HeaderView';
+import { ScreenWithMenu } from '@/shared/header/ScreenWithMenu';
 import { Loading } from '@/shared/Loading';
 import { outOfReach } from '@packages/ui-kit/layers/outOfReach';
 
@@ -17,7 +16,6 @@ import { useRentGoing } from './useRentGoing';
 
 /** The rented car and everything that one can do with the rent. */
 export function RentGoing({ navigation }: ScreenProps<'RentGoingStack'>) {
-  const { top } = useSafeAreaInsets();
   const { driving, reload, ...loading } = useRentGoing();
   const [isKeyOpen, setIsKeyOpen] = useState(false);
   if (driving === 'over') return <RentIsOver />;
@@ -25,13 +23,14 @@ export function RentGoing({ navigation }: ScreenProps<'RentGoingStack'>) {
   const simID = driving?.vehicle?.sim_id;
   return (
     <View style={commonStyles.fill}>
-      <View style={[commonStyles.fill, { paddingTop: top }]} {...(isKeyOpen && outOfReach)}>
-        <HeaderView navigation={navigation} />
-        {driving ? (
-          <RentInHand key={driving._id} driving={driving} reload={reload} />
-        ) : (
-          <Loading {...loading} />
-        )}
+      <View style={commonStyles.fill} {...(isKeyOpen && outOfReach)}>
+        <ScreenWithMenu navigation={navigation}>
+          {driving ? (
+            <RentInHand key={driving._id} driving={driving} reload={reload} />
+          ) : (
+            <Loading {...loading} />
+          )}
+        </ScreenWithMenu>
       </View>
       {simID && (
         <EmbeddedPart>

@@ -11,13 +11,14 @@ import { Promotions } from '@/modules/promotions/Promotions';
 import { useTireFitting } from '@/modules/tireFitting/useTireFitting';
 import { Widget } from '@/modules/tireFitting/Widget';
 import { KEY_BAR_HEIGHT } from '@/modules/zentrik/KEY_BAR_HEIGHT';
-import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { useHiddenContent } from '@/shared/pages/useHiddenContent';
 import { CarDetails } from '@/shared/rents/CarDetails';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useIsAtRest } from '@/shared/useIsAtRest';
+import { useSteady } from '@/shared/useSteady';
 import { findCity } from '@/store/appState/findCity';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleVertical } from '@packages/scaling';
@@ -43,6 +44,7 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
     dealer?.city ? (findCity(state, dealer.city)?.timeZone ?? null) : null,
   );
   const news = useRentNews(driving);
+  const payments = useSteady(news.payments); // else a late answer pushes away what is being pressed
   const isTireTileReady = useTireFitting(driving);
   const showCarInfo = useCarInfo(driving);
   const isLate = useIsAtRest(PATIENCE);
@@ -62,7 +64,7 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
           {...handlers}
         >
           {!isAdditionalDriver && (
-            <PaymentNotices payments={news.payments} typeOrder={typeOrder} reload={reload} />
+            <PaymentNotices payments={payments} typeOrder={typeOrder} reload={reload} />
           )}
           <CarDetails
             vehicle={vehicle}
@@ -87,7 +89,7 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
           <RentFigures driving={driving} />
         </ScrollView>
       ) : (
-        <Loading onRetry={reload} />
+        <LoadingPart onRetry={reload} />
       )}
       {hidden.isAbove && <View style={styles.line} />}
     </View>

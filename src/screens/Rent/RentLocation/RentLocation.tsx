@@ -16,6 +16,7 @@ import { scaleHorizontal } from '@packages/scaling';
 import { MapView } from '@platform/MapView';
 import type { MapHandle } from '@platform/MapView.types';
 import type { Coordinates } from '@platform/position.types';
+import { useToastFloor } from '@platform/toastFloor';
 
 import { useOwnPosition } from '../useOwnPosition';
 import { CarMarker } from './CarMarker';
@@ -26,6 +27,8 @@ const SURROUNDINGS = { latitudeDelta: 0.03, longitudeDelta: 0.15 };
 export function RentLocation() {
   useOwnPosition();
   const { bottom } = useSafeAreaInsets();
+  const distance = scaleHorizontal(20) + bottom;
+  const keepToastsAbove = useToastFloor(distance);
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const map = useRef<MapHandle>(null);
   const { answer: firstPlace, ...loading } = useAnswer(() => findCar(vehicleID), [vehicleID]);
@@ -53,7 +56,8 @@ export function RentLocation() {
       <StepButton
         locale="refresh"
         pending={isRunning}
-        style={[styles.button, { bottom: scaleHorizontal(20) + bottom }]}
+        style={[styles.button, { bottom: distance }]}
+        onLayout={keepToastsAbove}
         onPress={() => void refresh()}
       />
     </View>

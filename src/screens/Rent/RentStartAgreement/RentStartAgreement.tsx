@@ -17,7 +17,6 @@ export function RentStartAgreement({ navigation }: ScreenProps<'RentStartAgreeme
       loading={loading}
       isAgreeing={isStarting}
       asksBeforeDecline
-      isDeclineLast
       onAgree={start}
       onDecline={navigation.goBack}
     />

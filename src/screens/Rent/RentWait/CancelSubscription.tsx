@@ -7,7 +7,7 @@ import { router } from '@/session/router';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { DialogCard } from '@/shared/dialogs/DialogCard';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
-import { Loading } from '@/shared/Loading';
+import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { tellFailure } from '@/shared/tellFailure';
 import { printPrice } from '@/shared/texts/printPrice';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -90,7 +90,7 @@ export function CancelSubscription({ locale, disabled }: CancelSubscriptionProps
                   : getLocale('cancellation_text_without_fine')}
               </TextVelmora>
             ) : (
-              <Loading {...loading} />
+              <LoadingPart {...loading} />
             )}
           </DialogCard>
         }

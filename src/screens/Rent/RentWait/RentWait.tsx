@@ -1,16 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { cityClock, daysBetween } from '@/base/days';
-import { styles as commonStyles } from '@/base/look/styles';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { DrivingStatus } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { isTariffFreedomBusiness } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
-import { HeaderView } from '@/shared/header/HeaderView';
+import { ScreenWithMenu } from '@/shared/header/ScreenWithMenu';
 import { Loading } from '@/shared/Loading';
 import { Bottom } from '@/shared/pages/Bottom';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
@@ -40,7 +38,6 @@ const REACTION_TIME = 5000;
 
 /** The car is paid for and waits. Once the rent may start, it can be unlocked from here. */
 export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
-  const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const [mayStillOpen, setMayStillOpen] = useState(false);
@@ -54,14 +51,13 @@ export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
   useOnReturn(reload);
 
   return (
-    <View style={[commonStyles.fill, { paddingTop: top }]}>
-      <HeaderView navigation={navigation} />
+    <ScreenWithMenu navigation={navigation}>
       {waiting ? (
         <BookedCar waiting={waiting} onNotUnlocked={() => setMayStillOpen(true)} />
       ) : (
         <Loading {...loading} />
       )}
-    </View>
+    </ScreenWithMenu>
   );
 }
 

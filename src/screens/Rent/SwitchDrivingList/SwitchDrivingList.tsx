@@ -1,4 +1,3 @@
-import CarFront from 'lucide-react-native/icons/car-front';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { Icon } from '@/shared/Icon';
 import { Loading } from '@/shared/Loading';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { RentHistory } from '@/shared/rents/RentHistory';
@@ -47,12 +45,7 @@ export function SwitchDrivingList({ navigation }: ScreenProps<'SwitchDrivingList
             onPress={() => open(item)}
           />
         )}
-        ListEmptyComponent={
-          <EmptyList
-            image={<Icon of={CarFront} size={61} color={APP_COLORS.GREY} />}
-            locale="no_active_subscribes"
-          />
-        }
+        ListEmptyComponent={<EmptyList locale="no_active_subscribes" />}
       />
     ) : (
       <Loading {...loading} />

@@ -13,6 +13,7 @@ import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { Icon } from '@/shared/Icon';
 import { MessagePage } from '@/shared/pages/MessagePage';
 import { Page } from '@/shared/pages/Page';
+import { RoadCone } from '@/shared/pictures/RoadCone';
 import { printPlate } from '@/shared/texts/printPlate';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
@@ -27,7 +28,14 @@ export function Zentrik({ route }: ScreenProps<'Zentrik'>) {
   const carInHand = useVehicle();
   const { vehicle, doorOpen, model } = route.params ?? {};
   const simId = vehicle ? vehicle.sim_id : carInHand.simId;
-  if (!simId) return <MessagePage title="no_connection_to_the_car" why="no_connection_to_the_car_use_key" />;
+  if (!simId)
+    return (
+      <MessagePage
+        picture={<RoadCone />}
+        title="no_connection_to_the_car"
+        why="no_connection_to_the_car_use_key"
+      />
+    );
   return <CarControl key={simId} {...{ simId, doorOpen, model }} car={vehicle ?? carInHand} />;
 }
 

@@ -83,7 +83,6 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
         loading={loading}
         statement={<AgreementText />}
         isAgreeing={isExtending || isOrdering || isLooking}
-        isDeclineLast
         onAgree={agree}
         onDecline={returnToRent}
       />

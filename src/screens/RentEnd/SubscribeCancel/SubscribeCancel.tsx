@@ -41,7 +41,7 @@ export function SubscribeCancel({ navigation, route: { params } }: ScreenProps<'
             pending={isRunning}
             onPress={() => settle(reason, reason === OTHER_REASON ? description : '')}
           />
-          {problem && <StepButton kind="out" locale="try_later" disabled={isRunning} onPress={leave} />}
+          {(problem || isDebt) && <StepButton kind="out" locale="try_later" onPress={leave} />}
         </>
       }
     >

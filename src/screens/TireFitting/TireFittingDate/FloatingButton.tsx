@@ -7,14 +7,20 @@ import { StepButton } from '@/shared/buttons/StepButton';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 import { PressGuard } from '@platform/PressGuard';
+import { useToastFloor } from '@platform/toastFloor';
 
 type FloatingButtonProps = { locale: LocaleKey; pending: boolean; onPress: () => void };
 
 /** The next step, over the months: they fade out under it. */
 export function FloatingButton(props: FloatingButtonProps) {
   const { bottom } = useSafeAreaInsets();
+  const keepToastsAbove = useToastFloor();
   return (
-    <View pointerEvents="box-none" style={[styles.band, { paddingBottom: scaleHorizontal(24) + bottom }]}>
+    <View
+      pointerEvents="box-none"
+      style={[styles.band, { paddingBottom: scaleHorizontal(24) + bottom }]}
+      onLayout={keepToastsAbove}
+    >
       <LinearGradient
         pointerEvents="none"
         colors={fade}

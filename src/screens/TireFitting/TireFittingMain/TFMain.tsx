@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import Svg from 'react-native-svg';
 
 import {
   getTirefitAppointments,
@@ -27,6 +28,7 @@ import { CancelModal } from '../CancelModal';
 import { FailModal } from '../FailModal';
 import { InfoRow } from '../InfoRow';
 import { APPLICATION_INFO } from '../infoRows';
+import { Wheel } from '../pictures/Wheel';
 import { ServicePicture } from '../ServicePicture';
 import { useLeave } from '../useLeave';
 import { CloseModal } from './CloseModal';
@@ -40,7 +42,14 @@ export function TFMain({ navigation }: ScreenProps<'TireFittingMain'>) {
     <Appointment ticket={ticket} onClosed={() => navigation.replace('TireFittingFeedback')} />
   ) : (
     <Page>
-      <EmptyList locale="no_tire_appointment" />
+      <EmptyList
+        image={
+          <Svg width="100%" height="100%" viewBox="-66 -66 132 132">
+            <Wheel />
+          </Svg>
+        }
+        locale="no_tire_appointment"
+      />
     </Page>
   );
 }

@@ -16,8 +16,8 @@ test('a tariff in the news leads to its cars, and only what has been seen is dis
   const news = newsPopupActions.setAll([{ id: 'news-1', type: 'vozodered' }, { id: 'news-2' }]);
   const { sent } = await renderDialogs([news], {
     'vehicle/models': [
-      { model_id: 'Pelion', min_price: '41500' },
-      { model_id: 'Dorna', min_price: 30_000 },
+      { model: 'Pelion', model_id: 'Pelion', min_price: '41500' },
+      { model: 'Dorna', model_id: 'Dorna', min_price: 30_000 },
     ],
     'reservationSession/checkCreation': { result: true },
     'client/deletePopup': { status: 'ok' },

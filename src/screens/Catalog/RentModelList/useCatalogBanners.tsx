@@ -12,16 +12,18 @@ import { scaleHorizontal } from '@packages/scaling';
 
 import { FreedomBadge } from './FreedomBadge';
 
-/** What a customer gains who stays with the tariff. */
-export function CatalogBanners({ typeOrder }: { typeOrder: string | null }) {
-  const priorityBooking = useAppSelector(selectClientBannerPriorityBooking);
+/** What a customer gains who stays with the tariff. Nothing when there is nothing: a list would keep its room. */
+export function useCatalogBanners(typeOrder: string | null) {
+  const isPriority = useAppSelector((state) =>
+    Boolean(typeOrder && selectClientBannerPriorityBooking(state)?.orderTypes?.includes(typeOrder)),
+  );
   const hasLoyaltyBanner = useAppSelector((state) => selectClientBannerLoyalty(state) !== null);
   const hasBonuses = isTariffFreedom(typeOrder) || isTariffVozodered(typeOrder);
+
+  if (!isPriority && !hasBonuses) return undefined;
   return (
     <View style={styles.column}>
-      {typeOrder && priorityBooking?.orderTypes?.includes(typeOrder) && (
-        <PriorityRentBanner variant="simple" />
-      )}
+      {isPriority && <PriorityRentBanner variant="simple" />}
       {hasBonuses && (hasLoyaltyBanner ? <LoyaltyProgramBanner variant="simple" /> : <FreedomBadge />)}
     </View>
   );

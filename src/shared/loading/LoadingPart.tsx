@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { StepButton } from '@/shared/buttons/StepButton';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
+import type { LoadingProblem } from '@/shared/useAnswer';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+
+import { AppActivityIndicator } from './AppActivityIndicator';
+
+type LoadingPartProps = { problem?: LoadingProblem; onRetry: () => void };
+
+/** `Loading` for a part of a page that has more to show: a card, a dialog, a sheet. */
+export const LoadingPart = ({ problem, onRetry }: LoadingPartProps) => (
+  <View role="status" style={styles.block}>
+    {problem ? (
+      <>
+        <TextVelmora look="text" locale={PROBLEMS[problem]} position="center" />
+        <StepButton kind="side" locale="retry" onPress={onRetry} />
+      </>
+    ) : (
+      <LateSpinner />
+    )}
+  </View>
+);
+
+export const PROBLEMS = { offline: 'no_internet', failed: 'something_went_wrong' } as const;
+
+/** Most answers come so soon that a spinner would only flash. */
+function LateSpinner() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), 150);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate && <AppActivityIndicator size="large" />;
+}
+
+const styles = StyleSheet.create({
+  // It fills the free space of a page, and needs none in a card.
+  block: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: scaleHorizontal(16),
+    paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: scaleVertical(24),
+  },
+});
