@@ -28,11 +28,14 @@ async function choosePeriod(page: Page) {
 async function swipe(page: Page) {
   const button = page.getByRole('button', { name: 'Подписаться' });
   await button.click({ trial: true });
-  const { x, y } = (await button.boundingBox())!;
+  const lastInFront = (await button.elementHandle())!;
+  const { x, y } = (await lastInFront.boundingBox())!;
   await page.mouse.move(x + 200, y - 20);
   await page.mouse.down();
   await page.mouse.move(x + 120, y - 20, { steps: 4 });
   await page.mouse.up();
+  // Beside the card in front, a button is named after its car.
+  await expect.poll(() => lastInFront.getAttribute('aria-label')).toBeTruthy();
 }
 
 test('the car in front is ordered, paid and booked', async ({ page }) => {

@@ -54,7 +54,7 @@ export const kyc = {
   age_warning: { en: 'For now, the service is open to people aged 25 or over with more than 3\u00a0years of driving experience. We are already working on offers with easier terms.', ru: 'Пока сервис доступен водителям от 25\u00a0лет со стажем больше 3\u00a0лет. Мы уже готовим предложения с более мягкими условиями.' },
   more_details_at: { en: 'More details at', ru: 'Подробнее на' },
   legal_entity_wait_payment: { en: 'Waiting for signature and payment', ru: 'Ждём проверки документов' },
-  legal_entity_payment_doc: { en: 'We have sent the contract and the invoice to the address you gave when you registered. Once the contract is signed and paid for, choose a car on the home page: press Vizezad. We answer questions by e-mail:', ru: 'Заявки юридических лиц мы обрабатываем по рабочим дням с 9:00 до 18:00 по московскому времени. Отправьте нам документы организации, и вам позвонит менеджер. Наш e-mail:' },
+  legal_entity_payment_doc: { en: 'We have sent the contract and the invoice to the address you gave when you registered. Once the contract is signed and paid for, choose a car on the home page: press Vizezad. We answer questions by e‑mail:', ru: 'Заявки юридических лиц мы обрабатываем по рабочим дням с 9:00 до 18:00 по московскому времени. Отправьте нам документы организации, и вам позвонит менеджер. Наш e‑mail:' },
   payment_method: { en: 'Payment method', ru: 'Способ оплаты' },
   personal_entity: { en: 'Personal entity', ru: 'Физическое лицо' },
   personal_entity_description: { en: 'All known credit cards are accepted.', ru: 'Принимаем любые банковские карты.' },
