@@ -23,11 +23,19 @@ export function useGate() {
   const { name } = useRoute();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  useCustomer(); // loads the record that `pass` reads
+  useCustomer(); // loads the record ahead of the press
 
   const { run, isRunning } = useAction(async (goOn: Continuation, check?: Check) => {
-    const mayGoOn = check ? await check() : true;
     const hasLeft = () => !navigation.isFocused();
+    if (store.getState().customerProfileReducer.isAccountRemoving === null) await dispatch(loadCustomer);
+    if (hasLeft()) return true;
+    const deadEnd = getDeadEnd(store.getState());
+    if (deadEnd) {
+      navigation.navigate(deadEnd);
+      return true;
+    }
+
+    const mayGoOn = check ? await check() : true;
     if (hasLeft() || mayGoOn === false) return true;
     if (!mayGoOn) return undefined;
 
@@ -48,23 +56,20 @@ export function useGate() {
     return isLedOn || hasLeft();
   });
 
-  /** Whoever has just signed in stands before the same gate as everybody. */
-  const { run: comeBack, isRunning: isComingBack } = useAction(async (goOn: Continuation, check?: Check) => {
-    navigation.dispatch(CommonActions.navigate(name));
-    await dispatch(loadCustomer);
-    if (navigation.isFocused()) pass(goOn, check);
-    return true;
-  });
-
-  // Reads the store, as it also runs long after the press.
   function pass(goOn: Continuation, check?: Check) {
-    const state = store.getState();
-    if (!selectIsAuthorized(state))
-      navigation.navigate('Phone', { needBack: true, onNext: () => () => comeBack(goOn, check) });
-    else if (state.customerProfileReducer.isAccountRemoving) navigation.navigate('AccountDeletionNotice');
-    else if (state.profile.origin.status === CARVESTA_USER_STATUSES.BLOCKED) navigation.navigate('KYCFail');
-    else void run(goOn, check);
+    if (selectIsAuthorized(store.getState())) return void run(goOn, check);
+    // Whoever has just signed in stands before the same gate as everybody.
+    const comeBack = () => {
+      navigation.dispatch(CommonActions.navigate(name));
+      void run(goOn, check);
+    };
+    navigation.navigate('Phone', { needBack: true, onNext: () => comeBack });
   }
 
-  return { pass, isPassing: isRunning || isComingBack };
+  return { pass, isPassing: isRunning };
+}
+
+function getDeadEnd({ customerProfileReducer, profile }: RootState) {
+  if (customerProfileReducer.isAccountRemoving) return 'AccountDeletionNotice';
+  return profile.origin.status === CARVESTA_USER_STATUSES.BLOCKED ? 'KYCFail' : undefined;
 }

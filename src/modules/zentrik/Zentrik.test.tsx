@@ -123,6 +123,18 @@ test.each([
   },
 );
 
+test('after a refusal the key is free at once, however long it takes to look up the rent', async () => {
+  const { getSent } = openKey({
+    'mta/manage/door/close/A': { error: 'Refused' },
+    'driving/getDriving': () => new Promise(() => undefined),
+  });
+  for (let count = 1; count <= 2; count++) {
+    press('close_doors');
+    await wait(0);
+    expect(getSent()).toHaveLength(count);
+  }
+});
+
 test('a command whose answer was lost ends when the car has obeyed', async () => {
   const { report } = openKey({ 'mta/manage/door/open/A': loseConnection });
   press('open_doors');

@@ -59,7 +59,7 @@ export function useCarManagement() {
         haptics.warning();
         tell('car_has_not_answered', 'car_may_still_obey');
       } else {
-        await explainFailure('failed');
+        void explainFailure('failed'); // meanwhile the customer may try again
       }
       return outcome;
     },

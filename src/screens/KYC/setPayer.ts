@@ -1,8 +1,9 @@
 import { setProfileType } from '@/api/client';
+import type { UserProfile } from '@/api/client';
 import { isCompanyAccepted, isCompanyAwaited } from '@/base/accounts';
 import { PAYMENT_METHOD } from '@/base/payments';
 import { setPaymentMethod } from '@/store/profile/profileSlice';
-import type { AppDispatch, RootState } from '@/store/RootState';
+import type { AppDispatch } from '@/store/RootState';
 
 /** Who pays for the rents to come. The last step of either registration tells the service as well. */
 export const setPayer = (payer: 'person' | 'company') => (dispatch: AppDispatch) => {
@@ -12,7 +13,6 @@ export const setPayer = (payer: 'person' | 'company') => (dispatch: AppDispatch)
 };
 
 /** Whoever has only looked at a company's registration remains the person they are. */
-export const remainPerson = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { origin } = getState().profile;
-  if (!isCompanyAwaited(origin) && !isCompanyAccepted(origin)) dispatch(setPayer('person'));
+export const remainPerson = (profile: Partial<UserProfile>) => (dispatch: AppDispatch) => {
+  if (!isCompanyAwaited(profile) && !isCompanyAccepted(profile)) dispatch(setPayer('person'));
 };

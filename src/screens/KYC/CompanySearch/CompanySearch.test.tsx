@@ -5,7 +5,6 @@ import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
-import { setUserProfileOrigin } from '@/store/profile/profileSlice';
 
 const company = (inn: string) => ({ value: `Company ${inn}`, data: { inn } });
 const first = '7705123452';
@@ -15,11 +14,11 @@ beforeEach(() => hideScreens(['CompanySearch']));
 
 test.each<[string, object, string[]]>([
   ['a person, who has only looked', { type: 'org' }, ['person']],
-  ['a company that is known', { type: 'org', org: { status: 9 } }, []],
+  ['a company, also when its registration was not answered', { type: 'org', org: { status: 2 } }, []],
 ])('the way back leads home as %s', async (_case, profile, types) => {
   const { sent } = await renderScreen('CompanySearch', {
     answers: { 'client/profile': { status: 4, ...profile } },
-    actions: [login({ accessToken: 'token' }), setUserProfileOrigin(profile)],
+    actions: [login({ accessToken: 'token' })],
   });
   await press('Back');
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('HomeDrawer'));

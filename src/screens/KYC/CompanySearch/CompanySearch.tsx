@@ -48,10 +48,10 @@ export function CompanySearch({ navigation }: ScreenProps<'CompanySearch'>) {
   }
 
   const { run: leave } = useAction(getUserProfile, {
-    onDone({ status }) {
+    onDone(profile) {
       if (!navigation.isFocused()) return;
-      dispatch(remainPerson());
-      if (status === CARVESTA_USER_STATUSES.REGISTRATION) NavigationService.resetRoot('LegalStatus');
+      dispatch(remainPerson(profile));
+      if (profile.status === CARVESTA_USER_STATUSES.REGISTRATION) NavigationService.resetRoot('LegalStatus');
       else navigationResetToHome();
     },
   });

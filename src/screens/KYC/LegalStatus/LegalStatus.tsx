@@ -14,6 +14,7 @@ import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { onBackKey } from '@platform/onBackKey';
 
@@ -23,6 +24,7 @@ import { PayerPicture } from './PayerPicture';
 /** Who registers: a person, or a company that pays by bank transfer. The way back is a sign-out. */
 export function LegalStatus({ navigation }: ScreenProps<'LegalStatus'>) {
   const dispatch = useAppDispatch();
+  const profile = useAppSelector((state) => state.profile.origin);
 
   useEffect(
     () =>
@@ -34,7 +36,7 @@ export function LegalStatus({ navigation }: ScreenProps<'LegalStatus'>) {
     [navigation],
   );
 
-  useOnReturn((to) => to === 'screen' && dispatch(remainPerson()));
+  useOnReturn((to) => to === 'screen' && dispatch(remainPerson(profile)));
 
   function choose(payer: keyof typeof payers) {
     if (!navigation.isFocused()) return; // pressed already
