@@ -94,6 +94,13 @@ test.each<[string, object, object, string[], object?]>([
     ['HomeDrawer'],
     { vehicleID: 7, isRentGoing: true },
   ],
+  [
+    'a look at the registration of companies behind them',
+    { ...person, type: 'org' },
+    rents(rent(8, 'STARTED')),
+    ['RentGoing'],
+    { vehicleID: 8, isRentGoing: true },
+  ],
   ['a company without a contract', { ...company, org: { status: 1 } }, {}, ['HomeDrawer']],
   [
     'a company whose rent waits',

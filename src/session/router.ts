@@ -47,7 +47,8 @@ async function routeCustomer(token: string, isFirstRunApp: boolean) {
 
   const profileData = profile ?? { status };
   const { vehicleID } = getRootAppState().profile;
-  if (profile?.type === LOGIN_TYPES.ORG) await legalEntitiesInitialize(profile);
+  // Without a record of a company, somebody has only looked at its registration.
+  if (profile?.type === LOGIN_TYPES.ORG && profile.org) await legalEntitiesInitialize(profile);
   else await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID } });
 
   // No first screen waits for these.
