@@ -24,18 +24,16 @@ async function choosePeriod(page: Page) {
   await press(page, 'Далее');
 }
 
-/** To the next card, by a short move of the finger. */
-async function swipe(page: Page) {
+/** From a car to the next one, by a short move of the finger. */
+async function swipeFrom(page: Page, car: string) {
   const button = page.getByRole('button', { name: 'Подписаться' });
   await button.click({ trial: true });
-  const lastInFront = (await button.elementHandle())!;
-  const { x, y } = (await lastInFront.boundingBox())!;
+  const { x, y } = (await button.boundingBox())!;
   await page.mouse.move(x + 200, y - 20);
   await page.mouse.down();
   await page.mouse.move(x + 120, y - 20, { steps: 4 });
   await page.mouse.up();
-  // Beside the card in front, a button is named after its car.
-  await expect.poll(() => lastInFront.getAttribute('aria-label')).toBeTruthy();
+  await page.getByRole('button', { name: car, exact: true }).waitFor(); // the one in front has another name
 }
 
 test('the car in front is ordered, paid and booked', async ({ page }) => {
@@ -44,8 +42,8 @@ test('the car in front is ordered, paid and booked', async ({ page }) => {
   await press(page, /Тверской/);
   await expect(page.getByText('Лесная улица, 20')).toBeVisible();
 
-  await swipe(page);
-  await swipe(page);
+  await swipeFrom(page, 'Dorna');
+  await swipeFrom(page, 'Marisol');
   await press(page, 'Подписаться');
   await expect(page.getByText(/выберите дилерский центр на карте/)).toBeVisible();
   await press(page, 'Хорошо');
@@ -62,7 +60,7 @@ test('the car in front is ordered, paid and booked', async ({ page }) => {
 test('a guest signs in on the way, and finds the map as it was', async ({ page }) => {
   await enterAsGuest(page);
   await choosePeriod(page);
-  await swipe(page);
+  await swipeFrom(page, 'Dorna');
   await press(page, /Тверской/);
   await press(page, 'Подписаться');
   await press(page, 'Хорошо');

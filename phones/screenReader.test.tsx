@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { Touchable } from '@/shared/buttons/Touchable';
+import { ErrorComment } from '@/shared/fields/ErrorComment';
 import { TimePicker } from '@/shared/fields/TimePicker';
 
 test('the gestures of a screen reader turn the wheel', async () => {
@@ -19,4 +21,9 @@ test('the gestures of a screen reader turn the wheel', async () => {
 test.each([false, true])('a button says that it is chosen (in a bottom sheet: %s)', async (isInSheet) => {
   await render(<Touchable aria-selected isGestureHandlerNeeded={isInSheet} accessibilityLabel="Crimson" />);
   expect(screen.getByRole('button', { name: 'Crimson', selected: true })).toBeTruthy();
+});
+
+test('what is wrong with a field is read out as soon as it shows', async () => {
+  await render(<ErrorComment comment="Ten digits" />);
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Ten digits');
 });

@@ -76,7 +76,7 @@ export function Carousel<Item>({
             Math.abs(index - inFront) > NEIGHBOURS ? null : (
               <View
                 key={keyExtractor(item, index)}
-                aria-hidden={index !== inFront}
+                {...(index !== inFront && aside)}
                 style={[styles.slide, { left: index * slideWidth, width: slideWidth }]}
               >
                 {renderItem({ item, index })}
@@ -88,6 +88,9 @@ export function Carousel<Item>({
     </GestureDetector>
   );
 }
+
+/** Screen readers and keyboards pass over it. */
+const aside = { 'aria-hidden': true, inert: true };
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },

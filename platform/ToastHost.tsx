@@ -16,15 +16,9 @@ export function ToastHost({ textStyle }: { textStyle?: TextStyle }) {
   const insets = useSafeAreaInsets();
   const bottom = Math.max(floorHeight, insets.bottom) + keyboardHeight + GAP;
   return (
-    <View style={[styles.place, { bottom }]} pointerEvents="none" aria-live="polite">
+    <View style={[styles.place, { bottom }]} pointerEvents="none" role="status">
       {message && (
-        <Animated.View
-          key={message.text}
-          entering={FadeInDown}
-          exiting={FadeOutDown}
-          role="status"
-          style={styles.box}
-        >
+        <Animated.View key={message.text} entering={FadeInDown} exiting={FadeOutDown} style={styles.box}>
           <Text style={[styles.text, textStyle]}>{message.text}</Text>
         </Animated.View>
       )}

@@ -21,4 +21,7 @@ export const opener: Opener = {
       if (view instanceof HTMLElement) view.focus({ preventScroll: true });
     };
   },
+  enter(start) {
+    if (start instanceof HTMLElement) start.focus({ preventScroll: true });
+  },
 };

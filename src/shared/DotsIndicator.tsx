@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { useLocale } from '@packages/localisation';
 import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
-import { getStepProps } from './getStepProps';
+import { useTurnProps } from './useTurnProps';
 
 type DotsIndicatorProps = {
   count: number;
@@ -17,15 +16,9 @@ type DotsIndicatorProps = {
 };
 
 export function DotsIndicator({ count, scrollIndex, onTurn, style }: DotsIndicatorProps) {
-  const { getLocale } = useLocale();
-  const turn = (pages: number) => onTurn?.(Math.max(0, Math.min(scrollIndex + pages, count - 1)));
-  const steps = {
-    ...getStepProps(turn),
-    accessibilityLabel: getLocale('page'),
-    'aria-valuetext': `${scrollIndex + 1} / ${count}`,
-  };
+  const turnProps = useTurnProps(count, scrollIndex, onTurn);
   return (
-    <View {...(onTurn && count > 1 && steps)} style={[styles.row, style]}>
+    <View {...turnProps} style={[styles.row, style]}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={[styles.dot, index === scrollIndex && styles.current]} />
       ))}

@@ -14,8 +14,10 @@ export const getStepProps = (step: (count: number) => void) =>
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1),
     tabIndex: 0,
-    onKeyDown({ nativeEvent }) {
-      const count = KEYS[nativeEvent.key];
-      if (count) step(count);
+    onKeyDown(event) {
+      const count = KEYS[event.nativeEvent.key];
+      if (!count) return;
+      event.preventDefault(); // the page would scroll
+      step(count);
     },
   }) satisfies ViewProps;

@@ -3,8 +3,8 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 
 import { useSensorsData } from './useSensorsData';
 
-/** Says whether the car is open, and says it again when that changes. Empty while nobody knows. */
-export function DoorsState() {
+/** Says whether the car is open, and live says it again when that changes. Empty while nobody knows. */
+export function DoorsState({ isLive }: { isLive: boolean }) {
   const { isDoorsOpen, lastMessageTimestamp } = useSensorsData();
   const known = isDoorsOpen ? 'doors_are_open' : 'doors_are_closed';
   return (
@@ -12,7 +12,7 @@ export function DoorsState() {
       look="text"
       color={APP_NEW_COLORS.MAIN_BLUE}
       position="center"
-      aria-live="polite"
+      aria-live={isLive ? 'polite' : undefined}
       locale={lastMessageTimestamp ? known : undefined}
     />
   );

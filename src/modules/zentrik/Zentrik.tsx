@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_COLORS } from '@/base/look/newerPalettes';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { FocusStart } from '@packages/ui-kit/layers/FocusStart';
 import { outOfReach } from '@packages/ui-kit/layers/outOfReach';
 
 import { CarInfo } from './CarInfo';
@@ -30,8 +31,9 @@ export function Zentrik({ switchBottomSheet, animatedIndex, isOpen }: ZentrikPro
     <>
       <ZentrikTitle onPress={switchBottomSheet} animatedIndex={animatedIndex} isOpen={isOpen} />
       <View style={styles.content} {...(!isOpen && outOfReach)}>
+        {isOpen && <FocusStart />}
         <Sensors />
-        <DoorsState />
+        <DoorsState isLive={isOpen} />
         <ZentrikBackground>
           {/* Another car begins anew: no question, lock or half-held button of the one before is left. */}
           <CarManagement key={simId} />

@@ -23,12 +23,20 @@ type NoticeProps = Omit<PressableViewProps, 'children'> & {
 };
 
 /** Something the customer should know before all else. Several stand side by side, never stacked. */
-export function Notice({ kind = 'news', icon, locale, children, style, ...rest }: NoticeProps) {
+export function Notice({
+  kind = 'news',
+  icon,
+  locale,
+  children,
+  style,
+  'aria-live': live,
+  ...rest
+}: NoticeProps) {
   const { color, sign } = kinds[kind];
   return (
     <PressableView {...rest} style={[styles.notice, { backgroundColor: color }, style]}>
       <Icon of={icon ?? sign} size={20} />
-      <TextVelmora look="secondLine" locale={locale} style={styles.text}>
+      <TextVelmora look="secondLine" aria-live={live} locale={locale} style={styles.text}>
         {children}
       </TextVelmora>
     </PressableView>

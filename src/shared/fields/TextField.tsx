@@ -87,12 +87,7 @@ export function TextField({
         {end && <View style={[styles.sign, styles.end]}>{end}</View>}
       </View>
       {problem && (
-        <TextVelmora
-          look="caption"
-          accessibilityLiveRegion="polite"
-          color={APP_COLORS.GUARDSMAN_RED}
-          style={styles.error}
-        >
+        <TextVelmora look="caption" aria-live="polite" color={APP_COLORS.GUARDSMAN_RED} style={styles.error}>
           {problem}
         </TextVelmora>
       )}

@@ -90,10 +90,9 @@ function OptionRow({ option, choice, getMost, delivery, isPale }: OptionRowProps
           <OptionButton {...plus} isChosen={count > 0} disabled={count >= most} />
         </>
       )}
-      {most === 1 && count === 0 && <OptionButton {...plus} onPress={chooseWithPlace} />}
-      {most === 1 && count > 0 && (
+      {most === 1 && (
         <>
-          {delivery && (
+          {delivery && count > 0 && (
             <OptionButton
               isChosen
               icon={MapPin}
@@ -101,8 +100,9 @@ function OptionRow({ option, choice, getMost, delivery, isPale }: OptionRowProps
               onPress={delivery.onPress}
             />
           )}
+          {/* One button for both, so that it keeps the focus. */}
           <View style={delivery && styles.beside}>
-            <OptionButton {...minus} />
+            <OptionButton {...(count > 0 ? minus : { ...plus, onPress: chooseWithPlace })} />
           </View>
         </>
       )}

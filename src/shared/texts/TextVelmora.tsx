@@ -69,12 +69,12 @@ export function TextVelmora<Key extends string>({
         press.isPressed && { opacity: ACTIVE_OPACITY_DEFAULT },
       ]}
     >
-      {IS_IOS && rest.accessibilityLiveRegion ? <Announcement>{content}</Announcement> : content}
+      {rest['aria-live'] ? <Announcement>{content}</Announcement> : content}
     </Text>
   );
 }
 
-/** Other systems read out by themselves what appears in a live region. */
+/** Browsers read out `aria-live` by themselves, phones take no notice of it in a text. */
 function Announcement({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (typeof children === 'string') AccessibilityInfo.announceForAccessibility(children);

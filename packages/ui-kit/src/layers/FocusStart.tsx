@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { HostInstance } from 'react-native';
 
 import { opener } from '@platform/opener';
@@ -14,8 +14,12 @@ export function FocusStart() {
   useLayoutEffect(() => {
     const view = start.current;
     Keyboard.dismiss(); // on phones a field of the page keeps it otherwise, and it covers what has opened
-    view?.focus();
+    if (view) opener.enter(view);
     return () => void setTimeout(returnFocus, 0, view); // once the page is within reach again
   }, [returnFocus]);
-  return <View ref={start} tabIndex={-1} />;
+  return <View ref={start} tabIndex={-1} style={styles.start} />;
 }
+
+const styles = StyleSheet.create({
+  start: { position: 'absolute' }, // neighbours that share out their room don't count it
+});

@@ -76,7 +76,7 @@ function Address({ isMoved, address, loading: { problem, onRetry } }: AddressPro
   if (!isMoved) return <TextVelmora look="text" locale="move_map_or_find" position="center" />;
   if (address) {
     return (
-      <TextVelmora look="text" font="VelmoraSansTextBold" accessibilityLiveRegion="polite" position="center">
+      <TextVelmora look="text" font="VelmoraSansTextBold" aria-live="polite" position="center">
         {address}
       </TextVelmora>
     );

@@ -1,23 +1,28 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
+import { useTurnProps } from '@/shared/useTurnProps';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
+import type { CarouselRef } from '@platform/Carousel';
 
 /** `width` is the window's: the pictures reach from edge to edge of a padded page. */
 type GalleryProps = { paths: string[]; width: number };
 
 /** The pictures of a car, one for each swipe. */
 export function Gallery({ paths, width }: GalleryProps) {
+  const carousel = useRef<CarouselRef>(null);
   const [index, setIndex] = useState(0);
+  const turnProps = useTurnProps(paths.length, index, (next) => carousel.current?.scrollTo(next));
   return (
     <View style={styles.block}>
       {paths.length > 0 && (
         <Carousel
+          ref={carousel}
           width={width}
           height={width * PROPORTIONS}
           data={paths}
@@ -28,7 +33,7 @@ export function Gallery({ paths, width }: GalleryProps) {
           )}
         />
       )}
-      <View style={styles.dots}>
+      <View {...turnProps} style={styles.dots}>
         {paths.length > 1 &&
           paths.map((path, place) => (
             <View key={`${path}_${place}`} style={[styles.dot, place === index && styles.current]} />

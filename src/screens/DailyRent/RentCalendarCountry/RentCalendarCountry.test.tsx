@@ -56,6 +56,14 @@ describeInTimeZones(() => {
   });
 });
 
+test('the months begin with the first week that has a free car', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-10T03:00:00Z') }); // Tuesday
+  await open({ 'country/getCalendar': ['11', '12', '13', '14', '15'] });
+  expect(await screen.findByRole('button', { name: '16 March 2026' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /^15 March 2026/ })).toBeNull();
+  jest.useRealTimers();
+});
+
 test('the way back from the hour leads to the days', async () => {
   await open();
   await press(nameDay(4));

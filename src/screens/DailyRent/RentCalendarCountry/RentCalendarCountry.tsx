@@ -41,6 +41,7 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
     rule,
     closedDays,
     busyDays,
+    areDaysKnown,
     period,
     bonusMileage,
     choose,
@@ -81,7 +82,7 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
           isEndAsked={start !== undefined && end === undefined}
           getLook={(day) => ({
             place: getPlace(day, start, end),
-            isFree: rule.isFree(day, period),
+            isFree: areDaysKnown && rule.isFree(day, period),
             isPressable: rule.isPressable(day),
           })}
           start={start}

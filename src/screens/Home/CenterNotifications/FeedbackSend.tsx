@@ -70,7 +70,7 @@ export function FeedbackSend() {
           <View style={styles.underField}>
             <TextVelmora
               look="caption"
-              accessibilityLiveRegion="polite"
+              aria-live="polite"
               color={APP_COLORS.GUARDSMAN_RED}
               style={styles.problem}
             >

@@ -16,7 +16,7 @@ export function CameraGuideView({ guide, hasPhoto }: { guide: CameraGuide; hasPh
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <View style={styles.words}>
         <PhotoSeries series={guide.series} current={guide.current} isOnPicture />
-        <TextVelmora look="text" accessibilityLiveRegion="polite" color={APP_COLORS.WHITE}>
+        <TextVelmora look="text" aria-live="polite" color={APP_COLORS.WHITE}>
           {hasPhoto ? getLocale('photo_check') : guide.text}
         </TextVelmora>
       </View>

@@ -33,7 +33,7 @@ export const TabTopBar = memo(function TabTopBar({
         return (
           <Touchable
             key={tab.id}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={isActive}
             hitSlop={8}
             style={[styles.tab, isActive && styles.activeTab]}

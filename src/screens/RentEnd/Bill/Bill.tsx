@@ -65,7 +65,7 @@ export function Bill({
       {isSettled ? (
         <Notice locale="bill_is_settled" />
       ) : news ? (
-        <Notice kind="soon" locale={news} accessibilityLiveRegion="polite" />
+        <Notice kind="soon" locale={news} aria-live="polite" />
       ) : expired ? (
         <Notice kind="overdue" icon={TriangleAlert}>
           {warning.filter(Boolean).join(' ')}

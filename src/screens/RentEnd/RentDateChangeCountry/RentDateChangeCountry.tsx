@@ -31,7 +31,7 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
   const timezone = useAppSelector(selectUserTimezone);
   const today = cityToday(timezone);
   const { answer: restrictions } = useAnswer(getCalendarRestrictions, []);
-  const { answer: busyDays = [] } = useAnswer(getRentCalendar, []);
+  const { answer: busyDays = [], isPending } = useAnswer(getRentCalendar, []);
   const closedDays = restrictions?.restrictedCountryDates ?? [];
 
   const [chosen, setChosen] = useState<ClockTime>();
@@ -54,7 +54,7 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
     const place = day === presentStart ? 'present' : day === start ? 'first' : undefined;
     return {
       place,
-      isFree: canMoveTo(day, timezone) && !isBusy(day),
+      isFree: !isPending && canMoveTo(day, timezone) && !isBusy(day),
       isPressable: !isMoving && today <= day && day <= lastPressable,
     };
   }

@@ -46,7 +46,7 @@ export function SubscribeCancel({ navigation, route: { params } }: ScreenProps<'
       }
     >
       {problem ? (
-        <Notice kind="soon" locale={problem} accessibilityLiveRegion="polite" />
+        <Notice kind="soon" locale={problem} aria-live="polite" />
       ) : (
         <Notice
           locale={

@@ -19,7 +19,7 @@ export const ProblemLine = ({ problem, onRetry }: ProblemLineProps) => (
     {problem && (
       <TextVelmora
         look="secondLine"
-        accessibilityLiveRegion="polite"
+        aria-live="polite"
         locale={problem}
         color={APP_COLORS.GUARDSMAN_RED}
         position="center"
