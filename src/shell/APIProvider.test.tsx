@@ -6,8 +6,8 @@ import { handleKycDoc } from '@/api/handleKycDoc';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { postTirefitMake } from '@/api/tireFitting';
-import { endSession } from '@/session/endSession';
 import { logout } from '@/session/logout';
+import { logoutByService } from '@/session/logoutByService';
 import { login } from '@/store/auth/authSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
 import { setPaidRentIsAwaited } from '@/store/profile/profileSlice';
@@ -49,7 +49,7 @@ const signInExpired = () => signIn('2020-01-01T00:00:00Z');
 const isSignedIn = () => store.getState().auth.isAuthorized;
 
 beforeEach(() => {
-  connectIdentity({ logout: endSession });
+  connectIdentity({ logout: logoutByService });
   render(
     <Provider store={store}>
       <APIProvider>{null}</APIProvider>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import type { BackendError } from '@/api/answers';
 import { refreshUserTokenLocal } from '@/api/refreshUserTokenLocal';
-import { endSession } from '@/session/endSession';
+import { logoutByService } from '@/session/logoutByService';
 import { login } from '@/store/auth/authSlice';
 import { getRootAppState } from '@/store/getRootAppState';
 import { selectUserCity } from '@/store/profile/profileSlice';
@@ -61,6 +61,6 @@ function isTokenRefused(outcome: FetchOutcome): boolean {
 /** Signs the customer out when the backend no longer knows the token with which they are signed in. */
 function signOutWithoutToken(outcome: FetchOutcome, token: string | undefined): FetchOutcome {
   if (!outcome) throw new Error('The answer is empty.');
-  if (isTokenRefused(outcome) && token && token === getRootAppState().auth.token) endSession();
+  if (isTokenRefused(outcome) && token && token === getRootAppState().auth.token) logoutByService();
   return outcome;
 }

@@ -1,6 +1,6 @@
 import { connectFetchApi } from '@/api/connectFetchApi';
 import { NavigationService } from '@/navigation/NavigationService';
-import { endSession } from '@/session/endSession';
+import { logoutByService } from '@/session/logoutByService';
 import { openKYCFail } from '@/session/openKYCFail';
 import { whenUnlocked } from '@/session/whenUnlocked';
 import { getRootAppState } from '@/store/getRootAppState';
@@ -9,7 +9,7 @@ import { connectIdentity } from '@packages/identity/connectIdentity';
 
 /** Hands lower layers what they need of higher ones. Called once, before the first view. */
 export function connect() {
-  connectIdentity({ logout: endSession });
+  connectIdentity({ logout: logoutByService });
   connectFetchApi({
     onUserBlocked: () => whenUnlocked(openKYCFail),
     getUserTimezone: () => selectUserTimezone(getRootAppState()),

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { USER_DEFAULT_REGION } from '@/base/regions';
-import { endSession } from '@/session/endSession';
+import { logoutByService } from '@/session/logoutByService';
 import { login } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
-import { setPaidRentIsAwaited, setUserCity } from '@/store/profile/profileSlice';
+import { setPaidRentIsAwaited, setRentIsGoing, setUserCity } from '@/store/profile/profileSlice';
 import { persistStore, store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -165,14 +165,17 @@ test("cities that did not come at the start come on return, and maps begin in th
 
 test('who comes home before a paid rent is there learns where it will be', async () => {
   const close = await start('01');
-  act(() => void store.dispatch(setPaidRentIsAwaited()));
+  act(() => {
+    store.dispatch(setPaidRentIsAwaited());
+    store.dispatch(setRentIsGoing()); // another rent, of before
+  });
   await wait(100);
   expect(screen.getByText(/will appear in “My rides”|появится в разделе/)).toBeTruthy();
   expect(store.getState().profile.isPaidRentAwaited).toBe(false);
 
   act(() => {
     store.dispatch(setPaidRentIsAwaited());
-    endSession();
+    logoutByService();
   });
   await wait(100);
   expect(screen.getByText(/your payment counts|оплата не пропала/)).toBeTruthy();

@@ -50,7 +50,11 @@ test('a rent ends once, however often its payment fails to open', async () => {
 });
 
 test('a refused end leads nowhere, and the customer reads that the rent goes on', async () => {
-  const count = await openMonthly({ 'completion/endSession': refusal(409, 'The engine runs') });
+  const count = await openMonthly({
+    'completion/endSession': refusal(409, 'The engine runs'),
+    'driving/getActiveDrivings': [{ vehicle_id: 7, session_id: 'rent' }],
+    'completion/getEndSessionDebt': [],
+  });
   await press('Pay');
   expect(await screen.findByText(/^Your rent has not ended yet/)).toBeTruthy();
   expect(count('payment/endSessionPayment')).toBe(0);
@@ -130,6 +134,24 @@ test.each([
   });
   await press('Finish the subscription');
   expect(await screen.findByText(words)).toBeTruthy();
+});
+
+test('a rent that ends later than its answer was awaited is found out by the next press', async () => {
+  let isOver = false;
+  await renderScreen('BillLogicCountry', {
+    answers: {
+      'completion/completionInfo': () => (isOver ? refusal(400, 'The rent has ended') : daily),
+      'completion/endSession': lost,
+      'driving/getActiveDrivings': () => (isOver ? [] : [{ vehicle_id: 7, session_id: 'rent' }]),
+      'completion/getEndSessionDebt': [],
+    },
+    actions,
+  });
+  await press('Finish the subscription');
+  await screen.findByText(/^Your rent has not ended yet/);
+  isOver = true;
+  await press('Finish the subscription');
+  await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
 });
 
 test.each([

@@ -95,8 +95,8 @@ export function useBill<Bill extends RentBill>(
 
     if (stage === 'running') {
       const isOver = await endRent(vehicleID, bill.session_id);
-      if (isOver === undefined) return { lastBill: bill };
-      if (!isOver) return { news: 'rent_has_not_ended' };
+      // Even a rent that goes on now may end by this: the service can be late.
+      if (!isOver) return { lastBill: bill, news: isOver === false ? 'rent_has_not_ended' : undefined };
     }
     if (bill.total_price !== 0) {
       const order = await endSessionPayment(bill.session_id);

@@ -143,7 +143,7 @@ export const profileReducer = createReducer(profileInitialState, (builder) => {
     .addCase(clearVehicleID, become({ vehicleID: '' }))
     .addCase(setSessionID, storeIn('sessionID'))
     .addCase(clearSessionID, become({ sessionID: '' }))
-    .addCase(setRentIsGoing, become({ isRentGoing: true, isPaidRentAwaited: false }))
+    .addCase(setRentIsGoing, become({ isRentGoing: true }))
     .addCase(clearRentIsGoing, become({ isRentGoing: false }))
     .addCase(setRentIsWait, become({ isRentWait: true, isPaidRentAwaited: false }))
     .addCase(clearRentIsWait, become({ isRentWait: false }))

@@ -2,6 +2,7 @@ import type { RouteParams } from '@/base/ScreenProps';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
 import {
+  clearPaidRentIsAwaited,
   clearRentIsGoing,
   clearRentIsWait,
   setRentIsGoing,
@@ -41,6 +42,7 @@ export const keepPaidRent =
     dispatch(setVehicleID(vehicleID));
     dispatch(isProlongation ? clearRentIsWait() : clearRentIsGoing());
     dispatch(isProlongation ? setRentIsGoing() : setRentIsWait());
+    dispatch(clearPaidRentIsAwaited());
     dispatch(clearAllOrderFields());
     const { origin } = getState().profile;
     // Before the next profile says so: nobody may be asked to pay for a pre-booked car again.

@@ -55,8 +55,8 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     onDone: ({ newEnd }) => newEnd && setExtension({ newEnd }),
     onFailed: (problem) => tell(problem, 'rent_may_be_extended'),
   });
-  useOnReturn(() => {
-    if (dateEnd && navigation.isFocused()) void lookAgain(vehicleID, dateEnd);
+  useOnReturn((to) => {
+    if (dateEnd && to === 'screen') void lookAgain(vehicleID, dateEnd);
   });
 
   function agree() {

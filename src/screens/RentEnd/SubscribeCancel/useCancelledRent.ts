@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { cancelMessage } from '@/api/driving';
@@ -18,8 +17,7 @@ import { useLocale } from '@packages/localisation';
 
 /** Tells the service why, and finds out whether the fine has still to be paid. */
 export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
-  const { sessionID, fine, isDebt } = params;
-  const navigation = useNavigation();
+  const { sessionID, fine } = params;
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
   const isReasonKnown = useRef(false);
@@ -68,8 +66,8 @@ export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
     onDone: ({ isPaid }) => setOutcome(isPaid ? 'settled' : undefined),
     onFailed: () => setOutcome('unknown'),
   });
-  useOnReturn(() => {
-    if (fine && isDebt && navigation.isFocused()) void lookAgain();
+  useOnReturn((to) => {
+    if (fine && to === 'screen') void lookAgain();
   });
 
   function leave() {
