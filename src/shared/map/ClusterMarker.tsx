@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -9,12 +10,18 @@ import { MapMarker } from '@platform/MapMarker';
 
 import { usePictureChanges } from './usePictureChanges';
 
-type ClusterMarkerProps = { cluster: MapCluster; onPress: () => void };
+type ClusterMarkerProps = {
+  cluster: MapCluster;
+  onPress: () => void;
+  /** How it looks; a white disc when absent. */
+  children?: ReactNode;
+};
 
 /** Stands for several pins that would cover each other, and says how many. */
 export function ClusterMarker({
   cluster: { clusterId, coordinate, pointCount },
   onPress,
+  children,
 }: ClusterMarkerProps) {
   const { getLocale } = useLocale();
   return (
@@ -25,11 +32,13 @@ export function ClusterMarker({
       accessibilityLabel={`${getLocale('dealerships')}: ${pointCount}`}
       onPress={onPress}
     >
-      <View style={styles.circle}>
-        <TextVelmora font="VelmoraSansHeadBold" size={13} position="center">
-          {pointCount}
-        </TextVelmora>
-      </View>
+      {children ?? (
+        <View style={styles.circle}>
+          <TextVelmora font="VelmoraSansHeadBold" size={13} position="center">
+            {pointCount}
+          </TextVelmora>
+        </View>
+      )}
     </MapMarker>
   );
 }

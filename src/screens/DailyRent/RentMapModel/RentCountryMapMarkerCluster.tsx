@@ -1,27 +1,14 @@
-import { usePictureChanges } from '@/shared/map/usePictureChanges';
-import { useLocale } from '@packages/localisation';
-import type { MapCluster } from '@platform/ClusteredMapView.types';
-import { MapMarker } from '@platform/MapMarker';
+import type { ComponentProps } from 'react';
+
+import { ClusterMarker } from '@/shared/map/ClusterMarker';
 
 import { MarkerBadge } from './MarkerBadge';
 
-type RentCountryMapMarkerClusterProps = { cluster: MapCluster; onPress: () => void };
+type RentCountryMapMarkerClusterProps = Pick<ComponentProps<typeof ClusterMarker>, 'cluster' | 'onPress'>;
 
 /** Several dealerships that would cover each other. */
-export function RentCountryMapMarkerCluster({
-  cluster: { clusterId, coordinate, pointCount },
-  onPress,
-}: RentCountryMapMarkerClusterProps) {
-  const { getLocale } = useLocale();
-  return (
-    <MapMarker
-      identifier={`cluster-${clusterId}`}
-      coordinate={coordinate}
-      tracksViewChanges={usePictureChanges(pointCount)}
-      accessibilityLabel={`${getLocale('dealerships')}: ${pointCount}`}
-      onPress={onPress}
-    >
-      <MarkerBadge>{pointCount}</MarkerBadge>
-    </MapMarker>
-  );
-}
+export const RentCountryMapMarkerCluster = (props: RentCountryMapMarkerClusterProps) => (
+  <ClusterMarker {...props}>
+    <MarkerBadge>{props.cluster.pointCount}</MarkerBadge>
+  </ClusterMarker>
+);
