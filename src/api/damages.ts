@@ -26,7 +26,7 @@ export type CarDamage = {
 };
 
 export const getCarDamages = (vehicle_id: VehicleId) =>
-  fetchApiList<CarDamage>({ method: 'damage/get', vehicle_id }, 'part');
+  fetchApiList<CarDamage>({ method: 'damage/get', vehicle_id }, 'class');
 
 /** `damagePhotos` are whole JPEG files in Base64. */
 export const putCarDamages = (

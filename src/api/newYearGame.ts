@@ -95,7 +95,9 @@ export const getNewYearMapStatisticRequest = (day: number) =>
   );
 
 export const getNewYearDriversTop = () =>
-  fetchApiList<NewYearGameRatingRow>({ method: `${PROMO}/drivers-top` }, 'name').then(withNumbers('points'));
+  fetchApiList<NewYearGameRatingRow>({ method: `${PROMO}/drivers-top` }, 'points').then(
+    withNumbers('points'),
+  );
 
 /** An empty answer means that the customer has not won. */
 export const checkIsWin = () => fetchApi<boolean>({ method: `${PROMO}/check-vin` });

@@ -7,11 +7,13 @@ import { foreground } from '@platform/foreground';
 const ARRIVAL = 1000;
 
 /**
- * For what may come late and would push away what one presses: `value` as it was when the customer came. What changes
- * later waits for their next visit, be it to the screen or to the application.
+ * For a list that may grow late and would push away what one presses: those of its `items` that were there when the
+ * customer came. New ones wait for their next visit, be it to the screen or to the application; what has gone, goes at
+ * once.
  */
-export function useSteady<Value>(value: Value): Value {
-  const [shown, setShown] = useState(value);
+export function useSteady<Item>(items: Item[], getKey: (item: Item) => string | number = String): Item[] {
+  const keys = items.map(getKey);
+  const [known, setKnown] = useState(keys);
   const [isHeld, setIsHeld] = useState(false);
 
   useFocusEffect(
@@ -32,7 +34,6 @@ export function useSteady<Value>(value: Value): Value {
     }, []),
   );
 
-  if (isHeld || Object.is(value, shown)) return shown;
-  setShown(value);
-  return value;
+  if (!isHeld && keys.join() !== known.join()) setKnown(keys);
+  return items.filter((_item, place) => known.includes(keys[place]));
 }

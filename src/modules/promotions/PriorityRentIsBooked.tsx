@@ -70,10 +70,11 @@ function CancelButton({ vehicle }: { vehicle: PreBookedVehicle }) {
         // Nobody should take it for the rent that is running.
         text={`${printCar(vehicle)}\n${getLocale('cancellation_text_without_fine')}`}
         buttonText={getLocale('close_window')}
-        loading={isCancelling}
+        disabled={isCancelling}
         onButtonPress={close}
         transparentButtonText={getLocale('to_cancel_subscribe')}
         onTransparentButtonPress={cancel}
+        transparentButtonLoading={isCancelling}
       />
       <ModalWindow
         modalVisible={dialog === 'failure'}

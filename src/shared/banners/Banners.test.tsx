@@ -71,12 +71,13 @@ test.each([
   expect(getRoute()).toEqual({ name: 'KYCPassport', params: { title: 'documents_uploading', ...texts } });
 });
 
-test('a banner that comes late moves nothing, and waits for the next visit', async () => {
+test('a banner that comes late waits for the next visit, and one that is over goes at once', async () => {
   await show([documents]);
   await screen.findByText('New photos');
   await act(() => sleep(1100));
-  act(() => void store.dispatch(clientBannersActions.setAll([documents, priority])));
+  act(() => void store.dispatch(clientBannersActions.setAll([priority])));
   expect(screen.queryByText('Be first')).toBeNull();
+  expect(screen.queryByText('New photos')).toBeNull();
 
   act(() => NavigationService.navigate('PriorityRentWelcome'));
   act(() => NavigationService.goBack());

@@ -5,8 +5,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 /** What the service wants this customer to see before the tariffs. */
 export function Banners() {
-  const given = useAppSelector(clientBannersSelectors.selectIds);
-  const types = useSteady(given).filter((type) => given.includes(type));
+  const types = useSteady(useAppSelector(clientBannersSelectors.selectIds));
   return types.length > 0 && <BannerColumn types={types} />;
 }
 

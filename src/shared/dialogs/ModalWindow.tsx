@@ -44,6 +44,8 @@ type ModalWindowProps = {
   /** The way out below the main button; it needs both. */
   transparentButtonText?: string;
   onTransparentButtonPress?: () => void;
+  /** Its work is under way. */
+  transparentButtonLoading?: boolean;
 
   /** Two buttons side by side instead of the ones above. */
   buttonBlockRowType?: boolean;
@@ -169,6 +171,7 @@ function RegularButtonBlock({
   disabled,
   transparentButtonText,
   onTransparentButtonPress,
+  transparentButtonLoading,
 }: ModalWindowProps) {
   const { label, button, wayOut } = getVariant(modalColor);
   return (
@@ -188,10 +191,19 @@ function RegularButtonBlock({
         )}
       </Button>
       {transparentButtonText && onTransparentButtonPress && (
-        <Button style={styles.secondButton} onPress={onTransparentButtonPress}>
-          <ButtonLabel isWayOut color={wayOut}>
-            {transparentButtonText}
-          </ButtonLabel>
+        <Button
+          style={styles.secondButton}
+          pending={transparentButtonLoading}
+          accessibilityLabel={transparentButtonText}
+          onPress={onTransparentButtonPress}
+        >
+          {transparentButtonLoading ? (
+            <AppActivityIndicator color={wayOut} />
+          ) : (
+            <ButtonLabel isWayOut color={wayOut}>
+              {transparentButtonText}
+            </ButtonLabel>
+          )}
         </Button>
       )}
     </>

@@ -9,6 +9,8 @@ import { useLongWait } from '@/shared/useLongWait';
 
 type AppActivityIndicatorProps = ViewProps & {
   size?: 'small' | 'large' | number;
+  /** The page itself says why it takes long. */
+  isExplained?: boolean;
   color?: ColorValue;
   /** Number of bars. */
   count?: number;
@@ -33,10 +35,11 @@ export const AppActivityIndicator = memo(function AppActivityIndicator({
   animating = true,
   hidesWhenStopped = true,
   hideAnimationDuration = 200,
+  isExplained = false,
   style,
   ...rest
 }: AppActivityIndicatorProps) {
-  useLongWait(animating);
+  useLongWait(animating && !isExplained);
   const side = typeof size === 'number' ? size : SIZES[size];
   // Other keyframes would start the animation anew.
   const keyframes = useMemo(() => fadeAndFlash(count), [count]);

@@ -52,7 +52,11 @@ const NONE = -1;
 const FIT_DELAY = 600;
 
 /** Where the car is handed over: a map, and under it the same dealerships as a list, the nearest first. */
-export function DealershipChoice({
+export const DealershipChoice = (props: DealershipChoiceProps) =>
+  // After a problem there is another map, which has to become ready first.
+  props.loading.problem ? <Loading {...props.loading} /> : <MapAndList {...props} />;
+
+function MapAndList({
   found,
   loading,
   stock = 'vehicles_count',
@@ -114,7 +118,6 @@ export function DealershipChoice({
 
   const hint = suppliers.length > 0 ? found && HINTS[found.whereabouts] : whyEmpty;
 
-  if (loading.problem) return <Loading {...loading} />;
   return (
     <View style={styles.page}>
       <DealershipMap

@@ -2,10 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoyaltyProgramBanner } from '@/shared/banners/LoyaltyProgramBanner';
 import { NeedUploadDocumentsBanner } from '@/shared/banners/NeedUploadDocumentsBanner';
-import {
-  selectClientBannerDocumentsRequired,
-  selectClientBannerLoyalty,
-} from '@/store/clientBanners/clientBannersSlice';
+import { useSteady } from '@/shared/useSteady';
+import { CLIENT_BANNER_TYPES, clientBannersSelectors } from '@/store/clientBanners/clientBannersSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
@@ -13,16 +11,17 @@ import { Line } from './Line';
 
 /** What the service wants of the customer or offers them, between two lines; without any, one line alone. */
 export function MenuBanners() {
-  const needsDocuments = useAppSelector(selectClientBannerDocumentsRequired) !== null;
-  const hasOffer = useAppSelector(selectClientBannerLoyalty) !== null;
+  const types = useSteady(useAppSelector(clientBannersSelectors.selectIds));
+  const needsDocuments = types.includes(CLIENT_BANNER_TYPES.DOCUMENTS_REQUIRED);
+  const hasOffer = types.includes(CLIENT_BANNER_TYPES.LOYALTY);
 
   if (!needsDocuments && !hasOffer) return <Line />;
   return (
     <>
       <Line marginBottom />
       <View style={styles.banners}>
-        <NeedUploadDocumentsBanner variant="sidebar" />
-        <LoyaltyProgramBanner variant="sidebar" style={needsDocuments && styles.second} />
+        {needsDocuments && <NeedUploadDocumentsBanner variant="sidebar" />}
+        {hasOffer && <LoyaltyProgramBanner variant="sidebar" style={needsDocuments && styles.second} />}
       </View>
       <Line marginTop />
     </>

@@ -39,7 +39,7 @@ export function AwaitedRent({ params, rentsBefore, isPaid, onBooked, onMissing }
   return (
     <View role="status" style={styles.page}>
       <View style={styles.half} />
-      <AppActivityIndicator size="large" />
+      <AppActivityIndicator size="large" isExplained />
       <View style={styles.half}>
         <Explanation isOffline={problem === 'offline'} />
       </View>

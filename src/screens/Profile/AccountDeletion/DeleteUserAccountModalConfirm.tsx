@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { StepButton } from '@/shared/buttons/StepButton';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useOwnPhone } from '@/shared/useOwnPhone';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
+import { useToastFloor } from '@platform/toastFloor';
 
 import { ConfirmCodeInput } from './ConfirmCodeInput';
 import type { useConfirmCodeInput } from './useConfirmCodeInput';
@@ -26,6 +28,8 @@ export function DeleteUserAccountModalConfirm({
 }: DeleteUserAccountModalConfirmProps) {
   const { getLocale } = useLocale();
   const { maskedPhone } = useOwnPhone();
+  const { bottom } = useSafeAreaInsets();
+  const keepToastsAbove = useToastFloor(scaleHorizontal(16) + bottom);
   const description = `${getLocale('application_description')}${maskedPhone}`;
   return (
     <>
@@ -34,7 +38,7 @@ export function DeleteUserAccountModalConfirm({
         <TextVelmora look="secondLine">{description}</TextVelmora>
       </View>
       <ConfirmCodeInput {...confirmCodeInputProps} accessibilityLabel={description} editable={!pending} />
-      <View style={styles.group}>
+      <View style={styles.group} onLayout={keepToastsAbove}>
         <StepButton
           kind="side"
           locale="no_cancel"

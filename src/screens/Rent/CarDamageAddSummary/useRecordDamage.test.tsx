@@ -20,7 +20,7 @@ test('every photo arrives once, though answers are lost and photos are added mea
   const saved: string[][] = [];
   let isOnline = true;
   answerWith({
-    'damage/get': () => (isOnline ? saved.map(() => ({ part: 'ext_top' })) : loseConnection()),
+    'damage/get': () => (isOnline ? saved.map(() => ({ class: 'dent' })) : loseConnection()),
     'damage/put': ({ damagePhotos }: Put) => {
       saved.push(damagePhotos.map(atob));
       isOnline = false; // the answer is lost, and so is the question that follows

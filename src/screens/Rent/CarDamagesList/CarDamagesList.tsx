@@ -22,10 +22,11 @@ import { VehicleBand } from '../VehicleBand';
 export function CarDamagesList({ navigation }: ScreenProps<'CarDamagesList'>) {
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { answer: damages, ...loading } = useAnswer(() => getCarDamages(vehicleID), [vehicleID]);
-  const { answer: driving, isPending } = useTakenRent();
+  const { answer: driving, isPending, problem } = useTakenRent();
   const vehicle = driving?.vehicle ?? null;
   // The car stands above the list: it would push it away.
-  if (!damages || (isPending && !driving)) return <Loading {...loading} />;
+  if (!damages || (isPending && !driving))
+    return <Loading {...loading} problem={loading.problem ?? problem} />;
 
   const addButton = (
     <StepButton

@@ -2,6 +2,7 @@ import type { AdditionalDriver } from '@/api/drivers';
 import { getShortUserName } from '@/base/getShortUserName';
 import { stringTemplateParser } from '@/base/stringTemplateParser';
 import { printPlate } from '@/shared/texts/printPlate';
+import { useSteady } from '@/shared/useSteady';
 import { useLocale } from '@packages/localisation';
 
 import { AdditionalDriverInfoCard } from './AdditionalDriverInfoCard';
@@ -12,7 +13,7 @@ type LeavingDriversProps = { drivers: AdditionalDriver[]; license?: string };
 export function LeavingDrivers({ drivers, license = '' }: LeavingDriversProps) {
   const { getLocale } = useLocale();
   const template = getLocale('additional_driver_deleting_text');
-  return drivers.map((driver) => (
+  return useSteady(drivers, ({ _id }) => _id).map((driver) => (
     <AdditionalDriverInfoCard
       key={driver._id}
       locale={stringTemplateParser(template, {

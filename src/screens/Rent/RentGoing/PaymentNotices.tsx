@@ -6,6 +6,7 @@ import type { CurrentDebtInfo } from '@/api/payments';
 import { SideBySide } from '@/shared/cards/SideBySide';
 import { AutoPaymentException } from '@/shared/dialogs/AutoPaymentException';
 import { useGatewayOrder } from '@/shared/useGatewayOrder';
+import { useSteady } from '@/shared/useSteady';
 
 import { PaymentNotification } from './PaymentNotification';
 import { RentDialog } from './RentDialog';
@@ -42,14 +43,18 @@ export function PaymentNotices({ payments, typeOrder, reload }: PaymentNoticesPr
 
   const regular = regularInHand === payments ? null : payments?.regular;
   const debts = debtInHand === payments ? [] : [payments?.debt ?? []].flat();
+  const notices = useSteady(
+    [
+      ...(regular ? [{ ...regular, order: regularOrder }] : []),
+      ...debts.map((debt) => ({ ...debt, order: debtOrder })),
+    ],
+    ({ debt_id }) => debt_id,
+  );
   const closePopup = () => setShowAutoPaymentPopup(false);
   return (
     <>
       <SideBySide>
-        {[
-          ...(regular ? [{ ...regular, order: regularOrder }] : []),
-          ...debts.map((debt) => ({ ...debt, order: debtOrder })),
-        ].map(({ debt_id, type, result_price, order }) => (
+        {notices.map(({ debt_id, type, result_price, order }) => (
           <PaymentNotification
             key={debt_id}
             typeOrder={typeOrder}

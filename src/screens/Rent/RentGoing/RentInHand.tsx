@@ -18,7 +18,6 @@ import { CarDetails } from '@/shared/rents/CarDetails';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useIsAtRest } from '@/shared/useIsAtRest';
-import { useSteady } from '@/shared/useSteady';
 import { findCity } from '@/store/appState/findCity';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleVertical } from '@packages/scaling';
@@ -44,7 +43,6 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
     dealer?.city ? (findCity(state, dealer.city)?.timeZone ?? null) : null,
   );
   const news = useRentNews(driving);
-  const payments = useSteady(news.payments); // else a late answer pushes away what is being pressed
   const isTireTileReady = useTireFitting(driving);
   const showCarInfo = useCarInfo(driving);
   const isLate = useIsAtRest(PATIENCE);
@@ -64,7 +62,7 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
           {...handlers}
         >
           {!isAdditionalDriver && (
-            <PaymentNotices payments={payments} typeOrder={typeOrder} reload={reload} />
+            <PaymentNotices payments={news.payments} typeOrder={typeOrder} reload={reload} />
           )}
           <CarDetails
             vehicle={vehicle}

@@ -33,7 +33,6 @@ export function PinLock(props: ScreenProps<'PinCodeScreen'>) {
   return (
     <PinCode
       {...pinPadLook}
-      titleStyle={[pinCodeStyles.title, { height: 'auto' }]}
       title={props.route.params?.confirmPinTitle || getLocale('pin_code')}
       pinFromStorage={pinCode}
       errorMessageNotConfirmedTitle={getLocale('not_valid_pin')}
