@@ -10,7 +10,7 @@ import { logout } from '@/session/logout';
 import { logoutByService } from '@/session/logoutByService';
 import { login } from '@/store/auth/authSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
-import { setPaidRentIsAwaited } from '@/store/profile/profileSlice';
+import { setAwaitedPayment } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { connectIdentity } from '@packages/identity';
 import { files } from '@platform/files';
@@ -143,7 +143,12 @@ test.each<[string, Answer, Answer, string[], boolean]>([
   ['is not renewed any more', json({ error: 'expired' }, 401), TOKEN_LOST, ['old'], false],
 ])('a refused token that %s', async (_case, renewal, secondAnswer, tokens, staysSignedIn) => {
   signIn('2999-01-01T00:00:00Z');
-  store.dispatch(setPaidRentIsAwaited());
+  const payment = {
+    order: { orderId: 1, vehicleID: 7, typeOrder: 'freedom' },
+    rentsBefore: [],
+    time: Date.now(),
+  };
+  store.dispatch(setAwaitedPayment(payment));
   const answers = [TOKEN_LOST, secondAnswer];
   serve({ 'auth/refresh': renewal, 'client/profile': () => answers.shift()!() });
   await fetchApi({ method: 'client/profile' });
@@ -152,7 +157,7 @@ test.each<[string, Answer, Answer, string[], boolean]>([
     tokens.map((token) => `Bearer ${token}`),
   );
   expect(isSignedIn()).toBe(staysSignedIn);
-  expect(store.getState().profile.isPaidRentAwaited).toBe(true); // home tells who has paid
+  expect(store.getState().profile.awaitedPayment).toEqual(payment); // home tells who has paid
 });
 
 test('the late refusal of a guest request does not end the session that has begun since', async () => {

@@ -4,7 +4,7 @@ import { USER_DEFAULT_REGION } from '@/base/regions';
 import { logoutByService } from '@/session/logoutByService';
 import { login } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
-import { setPaidRentIsAwaited, setRentIsGoing, setUserCity } from '@/store/profile/profileSlice';
+import { setAwaitedPayment, setRentIsWait, setUserCity, setVehicleID } from '@/store/profile/profileSlice';
 import { persistStore, store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -165,16 +165,21 @@ test("cities that did not come at the start come on return, and maps begin in th
 
 test('who comes home before a paid rent is there learns where it will be', async () => {
   const close = await start('01');
+  const payment = {
+    order: { orderId: 1, vehicleID: 7, typeOrder: 'freedom' },
+    rentsBefore: [],
+    time: Date.now(),
+  };
   act(() => {
-    store.dispatch(setPaidRentIsAwaited());
-    store.dispatch(setRentIsGoing()); // another rent, of before
+    store.dispatch(setAwaitedPayment(payment));
+    store.dispatch(setVehicleID(8)); // another booking, of before
+    store.dispatch(setRentIsWait());
   });
   await wait(100);
   expect(screen.getByText(/will appear in “My rides”|появится в разделе/)).toBeTruthy();
-  expect(store.getState().profile.isPaidRentAwaited).toBe(false);
 
   act(() => {
-    store.dispatch(setPaidRentIsAwaited());
+    store.dispatch(setAwaitedPayment(payment));
     logoutByService();
   });
   await wait(100);

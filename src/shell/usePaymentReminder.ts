@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { clearPaidRentIsAwaited } from '@/store/profile/profileSlice';
+import { setAwaitedPayment } from '@/store/profile/profileSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
@@ -12,17 +12,17 @@ export function usePaymentReminder() {
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
   const isSignedIn = useAppSelector(({ auth }) => auth.isAuthorized);
-  const isDue = useAppSelector(
-    ({ profile, appState }) =>
-      profile.isPaidRentAwaited &&
-      ['Home', 'HomeDrawer'].includes(appState.navigationState.currentRoute?.name ?? ''),
+  const payment = useAppSelector(({ profile }) => profile.awaitedPayment);
+  const isHome = useAppSelector(({ appState }) =>
+    ['Home', 'HomeDrawer'].includes(appState.navigationState.currentRoute?.name ?? ''),
   );
 
   useEffect(() => {
-    if (!isDue) return;
+    if (!isHome || !payment || payment.isTold) return;
     if (isSignedIn) toast.showLong(getLocale('payment_left'));
     else
       alert.show({ title: getLocale('payment_sign_in_title'), message: getLocale('payment_sign_in_text') });
-    dispatch(clearPaidRentIsAwaited());
-  }, [dispatch, getLocale, isDue, isSignedIn]);
+    // Another payment still has to ask about this one. Who signs in next may be somebody else.
+    dispatch(setAwaitedPayment(isSignedIn ? { ...payment, isTold: true } : null));
+  }, [dispatch, getLocale, isHome, isSignedIn, payment]);
 }

@@ -119,6 +119,8 @@ export const payments = {
   payment_rent_is_late: { en: 'The booking is taking longer. If the car isn\'t in “My rides” soon, please contact support.', ru: 'Бронь задерживается. Если её скоро не будет в «Моих поездках», напишите в поддержку.' },
   payment_awaits_network: { en: 'You are offline. We will show your booking once you are back. No need to pay again.', ru: 'Нет интернета. Покажем бронь, как только он появится. Платить ещё раз не нужно.' },
   payment_left: { en: 'If you have paid, don\'t pay again: the car will appear in “My rides”', ru: 'Если вы уже оплатили, не платите ещё раз: автомобиль появится в разделе «Мои поездки»' },
+  payment_may_be_made: { en: 'You may have paid already', ru: 'Возможно, вы уже оплатили' },
+  pay_anyway: { en: 'Pay anyway', ru: 'Всё равно оплатить' },
   payment_sign_in_title: { en: 'Please sign in again', ru: 'Войдите снова' },
   payment_sign_in_text: { en: 'If you have paid for a car, your payment counts: after you sign in, the car will appear in “My rides”.', ru: 'Если вы оплатили автомобиль, оплата не пропала: после входа он появится в разделе «Мои поездки».' },
   five_minutes: { en: '5 minutes', ru: '5 минут' },

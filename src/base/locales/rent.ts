@@ -94,6 +94,7 @@ export const rent = {
   extend_subscribe_not_available: { en: 'Extension is not available now', ru: 'Продление сейчас недоступно' },
   damages: { en: 'Damages', ru: 'Повреждения' },
   until_the_end_of_the_subscription: { en: 'Until the end of the period there are', ru: 'До конца периода осталось' },
+  paid_until: { en: 'Paid until', ru: 'Оплачено до' },
   subscription_was_autoextended: { en: 'The subscription will be automatically prolonged', ru: 'Подписка была автоматически продлена' },
   before: { en: 'until', ru: 'до' },
   the_tank_on_the_left: { en: 'tank on the left', ru: 'бак слева' },

@@ -19,6 +19,7 @@ export const rentEnd = {
   rent_is_not_extended: { en: 'Your subscription has not been extended. Please try again.', ru: 'Подписка пока не продлена. Попробуйте ещё раз.' },
   rent_may_be_extended: { en: 'No answer came. Press the button again to find out whether your subscription has been extended.', ru: 'Ответ не пришёл. Нажмите кнопку ещё раз, чтобы узнать, продлена ли подписка.' },
   bill_has_changed: { en: 'The sum has changed. Please look at the bill again.', ru: 'Сумма изменилась. Посмотрите счёт ещё раз.' },
+  last_bill_has_changed: { en: 'Your rent has already ended, and the sum has changed. Please look at the bill again.', ru: 'Аренда уже завершена, и сумма изменилась. Посмотрите счёт ещё раз.' },
   bill_is_unknown: { en: 'The bill didn’t load, so we haven’t ended your rent. Please try again.', ru: 'Счёт не загрузился, поэтому мы не завершили аренду. Попробуйте ещё раз.' },
   _thank_you: { en: 'Thank you!', ru: 'Спасибо!' },
   team_will_try_to_improve_service: { en: 'Your rating will help our team make the service better.', ru: 'Ваша оценка поможет нашей команде сделать сервис лучше.' },

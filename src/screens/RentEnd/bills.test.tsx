@@ -154,6 +154,26 @@ test('a rent that ends later than its answer was awaited is found out by the nex
   await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
 });
 
+test('a rent that the service ends while its bill is open is not ended again, only paid', async () => {
+  let isOver = false;
+  const lastBill = { ...daily, type: 'END_COUNTRY', total_price: 900, forced: true };
+  const { sent } = await renderScreen('BillLogicCountry', {
+    answers: {
+      'completion/completionInfo': () => (isOver ? { code: 400 } : daily),
+      'completion/getEndSessionDebt': [lastBill],
+      'payment/endSessionPayment': order,
+    },
+    actions,
+  });
+  await screen.findByRole('button', { name: 'Finish the subscription' });
+  isOver = true;
+  await press('Finish the subscription');
+  expect(await screen.findByText(/^Your rent has already ended/)).toBeTruthy();
+  await press('Pay');
+  await waitFor(() => expect(getRoute()).toBe('PaymentNew'));
+  expect(sent.map(({ method }) => method)).not.toContain('completion/endSession');
+});
+
 test.each([
   ['paid', [], /^Your rent has ended, and its bill is settled/, 'Next'],
   ['not paid', unpaid, /^Your rent has ended. All that is left/, 'Pay'],

@@ -59,19 +59,15 @@ export function useBill<Bill extends RentBill>(
   const [lastBill, setLastBill] = useState(leftBill);
   const [news, setNews] = useState<LocaleKey>();
 
-  async function askForBill(): Promise<{ bill: Bill; stage: BillStage } | undefined> {
-    if (lastBill) {
+  async function askForBill(last = lastBill): Promise<{ bill: Bill; stage: BillStage } | undefined> {
+    if (last) {
       const waiting = await endSessionDebt();
       if (!isGoodAnswer(waiting)) return undefined;
-      const own = waiting.find(({ session_id }) => session_id === lastBill.session_id);
-      if (own)
-        return {
-          bill: { ...lastBill, total_price: own.total_price ?? lastBill.total_price },
-          stage: 'ended',
-        };
-      const isOver = await hasEnded(lastBill.session_id);
+      const own = waiting.find(({ session_id }) => session_id === last.session_id);
+      if (own) return { bill: { ...last, ...own }, stage: 'ended' };
+      const isOver = await hasEnded(last.session_id);
       if (isOver === undefined) return undefined;
-      if (isOver) return { bill: { ...lastBill, total_price: 0 }, stage: 'settled' };
+      if (isOver) return { bill: { ...last, total_price: 0 }, stage: 'settled' };
     }
     const bill = await getBill(vehicleID);
     return isGoodAnswer(bill) ? { bill: bill as Bill, stage: 'running' } : undefined;
@@ -87,11 +83,14 @@ export function useBill<Bill extends RentBill>(
 
   /** A store action, so that the store learns of the end even when the customer has left the bill. */
   async function settle(dispatchInTime: AppDispatch): Promise<Outcome<Bill> | undefined> {
-    const current = await askForBill();
+    // No bill comes for a rent that the service has ended by itself: the one in sight was the last.
+    const current = (await askForBill()) ?? (await askForBill(answer?.bill));
     if (!current) return undefined;
     const { bill, stage } = current;
     if (bill.total_price !== answer?.bill.total_price || bill.total_refund !== answer.bill.total_refund)
-      return { news: 'bill_has_changed' };
+      return stage === 'running'
+        ? { news: 'bill_has_changed' }
+        : { lastBill: bill, news: 'last_bill_has_changed' };
 
     if (stage === 'running') {
       const isOver = await endRent(vehicleID, bill.session_id);

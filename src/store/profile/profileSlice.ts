@@ -6,6 +6,7 @@ import type { VehicleId } from '@/api/VehicleId';
 import { USER_COUNTRY } from '@/base/accounts';
 import { PAYMENT_METHOD } from '@/base/payments';
 import { PROMOTIONS } from '@/base/promotions';
+import type { RouteParams } from '@/base/ScreenProps';
 import type { PhotoFile } from '@platform/photo.types';
 
 import { actionTypes } from '../actionTypes';
@@ -24,6 +25,17 @@ export type VerificationPhotos = {
 
 export type UserMessages = { total: number; read: number; unread: number };
 
+/** A first payment that was made, or may have been, and whose rent the service has not shown yet. */
+export type AwaitedPayment = {
+  order: RouteParams['Payment'];
+  /** Ids of the customer's own rents before it: a further one confirms it. */
+  rentsBefore: string[];
+  /** In milliseconds, as `Date.now` tells it. */
+  time: number;
+  /** The customer has read at home where the rent will be. */
+  isTold?: boolean;
+};
+
 /** What the application knows about the signed-in customer. */
 export type ProfileState = {
   /** The profile as the backend last sent it. */
@@ -33,8 +45,7 @@ export type ProfileState = {
   sessionID: string;
   isRentWait: boolean;
   isRentGoing: boolean;
-  /** The customer has paid, or may have, and the service has not shown the rent yet. */
-  isPaidRentAwaited: boolean;
+  awaitedPayment: AwaitedPayment | null;
   /** The backend lets this customer read the application's log. */
   allowDev: boolean;
   userCountry: string;
@@ -68,7 +79,7 @@ export const profileInitialState: ProfileState = {
   sessionID: '',
   isRentWait: false,
   isRentGoing: false,
-  isPaidRentAwaited: false,
+  awaitedPayment: null,
   allowDev: false,
   userCountry: USER_COUNTRY.RUSSIA,
   userCity: null,
@@ -95,8 +106,7 @@ export const setRentIsGoing = createAction(actionTypes.SET_RENT_IS_GOING);
 export const clearRentIsGoing = createAction(actionTypes.CLEAR_RENT_IS_GOING);
 export const setRentIsWait = createAction(actionTypes.SET_RENT_IS_WAIT);
 export const clearRentIsWait = createAction(actionTypes.CLEAR_RENT_IS_WAIT);
-export const setPaidRentIsAwaited = createAction(actionTypes.SET_PAID_RENT_IS_AWAITED);
-export const clearPaidRentIsAwaited = createAction(actionTypes.CLEAR_PAID_RENT_IS_AWAITED);
+export const setAwaitedPayment = createAction<AwaitedPayment | null>(actionTypes.SET_AWAITED_PAYMENT);
 export const setAllowDev = createAction<boolean>(actionTypes.SET_ALLOW_DEV);
 /** City and time zone change together: dispatch `setNewUserCityAndUserTimezone` instead. */
 export const setUserCity = createAction<string | null>(actionTypes.SET_USER_CITY);
@@ -145,10 +155,14 @@ export const profileReducer = createReducer(profileInitialState, (builder) => {
     .addCase(clearSessionID, become({ sessionID: '' }))
     .addCase(setRentIsGoing, become({ isRentGoing: true }))
     .addCase(clearRentIsGoing, become({ isRentGoing: false }))
-    .addCase(setRentIsWait, become({ isRentWait: true, isPaidRentAwaited: false }))
+    .addCase(setRentIsWait, (state) => {
+      state.isRentWait = true;
+      // Another booking says nothing of what was paid.
+      if (String(state.awaitedPayment?.order.vehicleID) === String(state.vehicleID))
+        state.awaitedPayment = null;
+    })
     .addCase(clearRentIsWait, become({ isRentWait: false }))
-    .addCase(setPaidRentIsAwaited, become({ isPaidRentAwaited: true }))
-    .addCase(clearPaidRentIsAwaited, become({ isPaidRentAwaited: false }))
+    .addCase(setAwaitedPayment, storeIn('awaitedPayment'))
     .addCase(setAllowDev, storeIn('allowDev'))
     .addCase(setUserCity, storeIn('userCity'))
     .addCase(setUserTimezone, storeIn('userTimezone'))

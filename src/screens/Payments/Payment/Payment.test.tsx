@@ -11,7 +11,7 @@ import { renderScreen } from '@/shell/testing/renderScreen';
 import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
 import { login } from '@/store/auth/authSlice';
 import { setOrderID } from '@/store/order/orderSlice';
-import { setPaidRentIsAwaited, setRentIsGoing } from '@/store/profile/profileSlice';
+import { setAwaitedPayment, setRentIsGoing } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -34,6 +34,7 @@ const prolonged = rent('old', { status_session: ['STARTED', 'WAIT_HALF_SESSION_S
 async function wait(seconds: number) {
   for (let left = seconds; left; left--) await act(() => jest.advanceTimersByTimeAsync(1000));
 }
+const wanted = { orderId: 'order', vehicleID: CAR, typeOrder: 'freedom', model: 'Dorna' };
 const getDialog = () => screen.queryByText('Payment is made successfully');
 
 /** Each look at the customer's rents gives the next of these answers, the last one from then on. */
@@ -61,13 +62,7 @@ async function openPayment(
   });
   act(() => {
     NavigationService.navigate('RentContract');
-    NavigationService.navigate('Payment', {
-      orderId: 'order',
-      vehicleID: CAR,
-      typeOrder: 'freedom',
-      model: 'Dorna',
-      ...params,
-    });
+    NavigationService.navigate('Payment', { ...wanted, ...params });
   });
   return (name: string) => sent.filter(({ method }) => method === name).length;
 }
@@ -133,7 +128,7 @@ test('who leaves a payment that is not confirmed yet doesn’t return to the ord
   expect(screen.getByText('Your payment went through')).toBeTruthy();
   fireEvent.keyUp(window, { key: 'Escape' });
   await waitFor(() => expect(getOpenRoutes()).toEqual(['HomeDrawer']));
-  expect(store.getState().profile.isPaidRentAwaited).toBe(true);
+  expect(store.getState().profile.awaitedPayment).toBeTruthy();
   expect(store.getState().order.orderID).toBeNull();
 
   const questions = count('driving/getActiveDrivings');
@@ -152,14 +147,14 @@ test.each([
   const isFound = Boolean(getDialog());
   if (isFound) await press('All clear');
   expect(getOpenRoutes()).toEqual(routes);
-  expect(store.getState().profile.isPaidRentAwaited).toBe(!isFound); // the bank may be slower than the customer
+  expect(store.getState().profile.awaitedPayment === null).toBe(isFound); // the bank may be slower than the customer
 });
 
 test('who confirms the payment in another application finds it paid, whatever the page says', async () => {
   await openPayment([[old], [old], [old, booked]]);
   await goTo(order.formUrl);
   act(() => browserPhone.foreground.send('background'));
-  expect(store.getState().profile.isPaidRentAwaited).toBe(true); // the phone may end the application now
+  expect(store.getState().profile.awaitedPayment).toBeTruthy(); // the phone may end the application now
   act(() => browserPhone.foreground.send('active'));
   await wait(5);
   expect(getDialog()).toBeTruthy();
@@ -197,7 +192,9 @@ test.each([
 
 test('an order that was left in the middle of its payment and is closed now may have been paid', async () => {
   await openPayment([[old]], {}, { code: 500, message: 'NOT_FOUND' });
-  act(() => void store.dispatch(setPaidRentIsAwaited()));
+  act(
+    () => void store.dispatch(setAwaitedPayment({ order: wanted, rentsBefore: ['old'], time: Date.now() })),
+  );
   expect(await screen.findByText(/If you have paid, don't pay again/)).toBeTruthy();
   expect(screen.queryByText('Time is up')).toBeNull();
 });
@@ -210,4 +207,28 @@ test.each([
   await openPayment(rents, {}, answer);
   expect(await screen.findByText('Something went wrong.')).toBeTruthy();
   await waitFor(() => expect(getOpenRoutes()?.at(-1)).toBe('RentContract'));
+});
+
+test('no changed order is paid before the earlier payment is looked for, unless the customer insists', async () => {
+  let rents = [old];
+  const count = await openPayment([() => rents]);
+  await goTo(order.formUrl);
+  fireEvent.keyUp(window, { key: 'Escape' });
+  await wait(1);
+
+  const payForChange = () =>
+    act(() => NavigationService.navigate('Payment', { ...wanted, orderId: 'changed' }));
+  payForChange();
+  await wait(1);
+  expect(screen.getByText('You may have paid already')).toBeTruthy();
+  expect(count('payment/payUcs')).toBe(1);
+  await press('Pay anyway');
+  await goTo(order.url_error); // that says nothing of the earlier payment
+  await press('Try later');
+
+  rents = [old, booked];
+  payForChange();
+  await wait(1);
+  expect(getDialog()).toBeTruthy();
+  expect(count('payment/payUcs')).toBe(2);
 });

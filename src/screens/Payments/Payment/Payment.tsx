@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
 
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
@@ -11,7 +12,8 @@ import { GatewayPage } from '@/shared/pages/GatewayPage';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
-import { clearPaidRentIsAwaited, setPaidRentIsAwaited } from '@/store/profile/profileSlice';
+import { setAwaitedPayment } from '@/store/profile/profileSlice';
+import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useCustomer } from '@packages/customer-profile';
@@ -24,6 +26,7 @@ import { SuccessPaymentModalNew } from '../SuccessPaymentModalNew';
 import { useBackKey } from '../useBackKey';
 import type { PaidRent } from './askForPaidRent';
 import { AwaitedRent } from './AwaitedRent';
+import { EarlierPayment } from './EarlierPayment';
 import { keepPaidRent } from './keepPaidRent';
 import { getPaymentRefusal, openPayment } from './openPayment';
 import type { OpenedPayment, PaymentRefusalReason } from './openPayment';
@@ -31,6 +34,8 @@ import { PaymentRefusal } from './PaymentRefusal';
 
 /** How long a slow service may keep somebody who wants to leave, in milliseconds. */
 const PATIENCE = 5000;
+/** By then the service has surely made the rent of a payment, in milliseconds. Without one, nobody has paid. */
+const BOOKING_TIME = 3_600_000;
 
 /** The first payment of an order. The service then makes a rent of it, and only that rent is a success. */
 export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'>) {
@@ -39,10 +44,24 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
   const { email } = useCustomer();
   const isNoticeUnwanted = useAppSelector(({ appState }) => appState.dontShowPaymentDisclaimerAnymore);
   const [isNoticeRead, setIsNoticeRead] = useState(isNoticeUnwanted);
+  const { getState } = useStore<RootState>();
+  /** Of another order: the service itself takes none twice. */
+  const [earlier] = useState(() => {
+    const { awaitedPayment } = getState().profile;
+    const isRecent = awaitedPayment && Date.now() - awaitedPayment.time < BOOKING_TIME;
+    return isRecent && String(awaitedPayment.order.orderId) !== String(params.orderId)
+      ? awaitedPayment
+      : null;
+  });
   const [payment, setPayment] = useState<OpenedPayment>();
   const [refusal, setRefusal] = useState<PaymentRefusalReason>();
-  /** "doubt": the form still shows, but the customer may have paid already. */
-  const [step, setStep] = useState<'form' | 'doubt' | 'refused' | 'paid'>('form');
+  /**
+   * "earlier": no form opens before that payment is found, or the customer insists.
+   * "doubt": the form still shows, but the customer may have paid already.
+   */
+  const [step, setStep] = useState<'earlier' | 'form' | 'doubt' | 'refused' | 'paid'>(
+    earlier ? 'earlier' : 'form',
+  );
   /** Where the customer wants to go. First the service is asked once more whether they have paid. */
   const [wayOut, setWayOut] = useState<'order' | 'home'>();
   const [rent, setRent] = useState<PaidRent>();
@@ -60,8 +79,11 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
       navigation.goBack();
     },
   });
-  const openOnce = useEffectEvent(open); // while the customer reads the notice
-  useEffect(() => void openOnce(), []);
+  // While the customer reads the notice.
+  const openOnce = useEffectEvent(() => {
+    if (step === 'form') void open();
+  });
+  useEffect(() => openOnce(), []);
 
   function payAgain() {
     setPayment(undefined);
@@ -69,8 +91,8 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
     void open();
   }
 
-  function keepRent(paid: PaidRent) {
-    dispatch(keepPaidRent(params, paid));
+  function keepRent(paid: PaidRent, order = params) {
+    dispatch(keepPaidRent(order, paid));
     setRent(paid);
   }
 
@@ -82,7 +104,10 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
     setStep(next);
     setWayOut(undefined);
     // The application may be closed before anybody knows more.
-    dispatch(next === 'refused' ? clearPaidRentIsAwaited() : setPaidRentIsAwaited());
+    const { rentsBefore } = payment!;
+    dispatch(
+      setAwaitedPayment(next === 'refused' ? earlier : { order: params, rentsBefore, time: Date.now() }),
+    );
   }
 
   // Whoever is away may be confirming the payment in the bank's application.
@@ -136,6 +161,15 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
         modalText={getLocale('thanks_for_choosing_VC')}
         modalButtonText={getLocale('all_clear_normal')}
         onPress={goOn}
+      />
+    );
+  if (earlier && step === 'earlier')
+    return (
+      <EarlierPayment
+        payment={earlier}
+        onBooked={(paid) => keepRent(paid, earlier.order)}
+        onPayAnyway={payAgain}
+        onLeave={() => goOut('order')}
       />
     );
   if (!isNoticeRead) return <PaymentDisclaimer showCheckbox onButtonPress={() => setIsNoticeRead(true)} />;

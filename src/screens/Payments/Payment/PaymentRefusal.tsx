@@ -20,7 +20,7 @@ type PaymentRefusalProps = {
 export function PaymentRefusal({ reason, navigation }: PaymentRefusalProps) {
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
-  const isPaidPerhaps = useAppSelector(({ profile }) => profile.isPaidRentAwaited);
+  const isPaidPerhaps = useAppSelector(({ profile }) => Boolean(profile.awaitedPayment));
 
   function startAnew() {
     dispatch(clearAllOrderFields());

@@ -2,9 +2,9 @@ import type { RouteParams } from '@/base/ScreenProps';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
 import {
-  clearPaidRentIsAwaited,
   clearRentIsGoing,
   clearRentIsWait,
+  setAwaitedPayment,
   setRentIsGoing,
   setRentIsWait,
   setUserProfileOrigin,
@@ -42,7 +42,7 @@ export const keepPaidRent =
     dispatch(setVehicleID(vehicleID));
     dispatch(isProlongation ? clearRentIsWait() : clearRentIsGoing());
     dispatch(isProlongation ? setRentIsGoing() : setRentIsWait());
-    dispatch(clearPaidRentIsAwaited());
+    dispatch(setAwaitedPayment(null));
     dispatch(clearAllOrderFields());
     const { origin } = getState().profile;
     // Before the next profile says so: nobody may be asked to pay for a pre-booked car again.

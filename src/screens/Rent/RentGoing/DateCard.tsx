@@ -58,6 +58,7 @@ function TimeBlock({ driving, dealerTimezone }: DateCardProps) {
   const endDate = all_dates?.date_end
     ? renderEndDate(all_dates.date_end, typeOrder, lang)
     : getLocale('unknown');
+  const paidDate = payed_dates?.date_end && renderEndDate(payed_dates.date_end, typeOrder, lang);
   return (
     <View style={styles.block}>
       <TextVelmora
@@ -77,6 +78,12 @@ function TimeBlock({ driving, dealerTimezone }: DateCardProps) {
           {getDurationText(payed_dates?.date_end, dealerTimezone)}
         </TextVelmora>
       </View>
+      {/* What is left above is of the paid period, the date below of the whole rent. */}
+      {paidDate && paidDate !== endDate && (
+        <TextVelmora font="VelmoraSansHeadMedium" size={16} lineHeight={22} position="center">
+          {`${getLocale('paid_until')} ${paidDate}`}
+        </TextVelmora>
+      )}
       <TextVelmora font="VelmoraSansHeadMedium" size={16} lineHeight={22} position="center">
         {`${getLocale('to')} ${endDate}`}
       </TextVelmora>
