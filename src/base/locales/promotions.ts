@@ -65,6 +65,7 @@ export const promotions = {
   see_violate: { en: 'Violations', ru: 'Нарушения' },
   total_rating: { en: 'Overall rating', ru: 'Общий рейтинг' },
   points: { en: 'Points', ru: 'Баллы' },
+  no_game_results: { en: 'The first results are still to come', ru: 'Первые результаты ещё впереди' },
   start_day: { en: 'First day', ru: 'Первый день' },
   end_day: { en: 'Last day', ru: 'Последний день' },
   new_year_2021_decline_reason1_title: { en: 'Your subscription ends soon', ru: 'Подписка скоро закончится' },

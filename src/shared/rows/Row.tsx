@@ -55,7 +55,7 @@ export function Row({
     <PressableView {...rest} style={[styles.row, !isLast && styles.line, style]}>
       {icon ? <Icon of={icon} /> : picture}
       <View style={styles.texts}>
-        <TextVelmora look="text" locale={locale} style={isUnderlined && styles.underlined}>
+        <TextVelmora look="text" locale={locale} decoration={isUnderlined} style={styles.title}>
           {children}
         </TextVelmora>
         {(info || infoText) && (
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   line: { borderBottomWidth: 1, borderColor: APP_COLORS.VERY_LIGHT_PINK },
   texts: { flex: 1, gap: scaleHorizontal(4) },
-  underlined: { textDecorationLine: 'underline', textDecorationColor: APP_COLORS.GREY_2 },
+  title: { textDecorationColor: APP_COLORS.GREY_2 },
   // Its tip stands on the page's edge, whatever room the icon leaves round it.
   chevron: { marginRight: scaleHorizontal(-7) },
 });

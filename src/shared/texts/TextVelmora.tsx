@@ -53,6 +53,8 @@ export function TextVelmora<Key extends string>({
   return (
     <Text
       accessibilityRole={look && HEADINGS.has(look) ? 'header' : undefined}
+      // No word is left alone on a last line. For browsers, `public/index.html` says it.
+      lineBreakStrategyIOS="push-out"
       {...press.handlers}
       {...rest}
       style={[

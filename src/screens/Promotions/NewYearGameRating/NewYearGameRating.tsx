@@ -5,6 +5,7 @@ import type { NewYearGameRatingRow } from '@/api/newYearGame';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Loading } from '@/shared/Loading';
 import { LoadingBars } from '@/shared/loading/LoadingBars';
+import { EmptyList } from '@/shared/pages/EmptyList';
 import { Page } from '@/shared/pages/Page';
 import { useAnswer } from '@/shared/useAnswer';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -28,6 +29,8 @@ const awaited = Array.from({ length: TOP }, () => '100%' as const);
 
 /** The service sends the drivers in the order of their places. */
 function Rating({ drivers }: { drivers: NewYearGameRatingRow[] }) {
+  if (!drivers.length) return <EmptyList locale="no_game_results" />;
+
   const rows = drivers
     .slice(0, SHOWN)
     .map((driver, index) => (

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { getCarDamages, getDamagePhotoUrl } from '@/api/damages';
 import type { CarDamage } from '@/api/damages';
@@ -10,7 +10,6 @@ import { ListPage } from '@/shared/pages/ListPage';
 import { Row } from '@/shared/rows/Row';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
-import { scaleHorizontal } from '@packages/scaling';
 
 import { DamagePhotos } from '../DamagePhotos';
 import { DamagePicture } from '../DamagePicture';
@@ -37,17 +36,13 @@ export function CarDamagesList({ navigation }: ScreenProps<'CarDamagesList'>) {
   return (
     <ListPage
       top={vehicle && <VehicleBand vehicle={vehicle} />}
+      bottom={damages.length === 0 && addButton}
       data={damages}
       keyExtractor={(_damage, index) => String(index)}
       renderItem={({ item }) => <DamageRow damage={item} />}
       contentContainerStyle={styles.list}
       ListHeaderComponent={damages.length > 0 ? addButton : undefined}
-      ListEmptyComponent={
-        <View style={styles.empty}>
-          <EmptyList image={<DamagePicture width={61} />} locale="no_car_damages" />
-          {addButton}
-        </View>
-      }
+      ListEmptyComponent={<EmptyList image={<DamagePicture width={61} />} locale="no_car_damages" />}
     />
   );
 }
@@ -65,7 +60,4 @@ function DamageRow({ damage: { part, class: kind, photo = [] } }: { damage: CarD
   );
 }
 
-const styles = StyleSheet.create({
-  list: { gap: 0 },
-  empty: { flexGrow: 1, justifyContent: 'center', gap: scaleHorizontal(24) },
-});
+const styles = StyleSheet.create({ list: { gap: 0 } });

@@ -23,13 +23,7 @@ export function AuthError() {
     <DialogFrame>
       <View style={styles.card}>
         <TextVelmora look="dialogTitle" locale="technical_troubles" position="center" />
-        <TextVelmora
-          look="text"
-          locale="technical_troubles_text"
-
-          position="center"
-          style={styles.text}
-        />
+        <TextVelmora look="text" locale="technical_troubles_text" position="center" style={styles.text} />
         <StepButton locale="refresh" pending={isPending} style={styles.refresh} onPress={refresh} />
         <StepButton kind="out" locale="logout" style={styles.logout} onPress={() => logout()} />
       </View>
