@@ -104,7 +104,7 @@ export const payments = {
   bonus_mileage_banner_description_pt_1: { en: 'With this subscription you get ', ru: 'С этой подпиской вы получаете ' },
   bonus_mileage_banner_description_pt_2: { en: 'additional mileage as a gift.', ru: 'дополнительный пробег в подарок.' },
   toll_road_payment: { en: 'Payment for toll roads', ru: 'Оплата платных дорог' },
-  here_were_no_payments: { en: 'No payments for your present rent so far', ru: 'За текущую аренду платежей ещё не было' },
+  here_were_no_payments: { en: 'Payments for your present rent will appear here', ru: 'Здесь появятся платежи за текущую аренду' },
   payments_of_this_rent: { en: 'Payments for your present rent', ru: 'Платежи за текущую аренду' },
   days_multiple: { en: 'days', ru: 'дней' },
   error_email_header: { en: 'Error in email', ru: 'Ошибка в email' },

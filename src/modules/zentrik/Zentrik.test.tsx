@@ -90,7 +90,7 @@ test('a car that has just obeyed is left in peace for 8 seconds', async () => {
   report({ lastMessageTimestamp: 120, isDoorsOpen: true });
   press('close_doors');
   await wait(0);
-  expect(showToast.mock.calls).toEqual([['open_door_processes']]);
+  expect(showToast.mock.calls).toEqual([['open_door_processes'], ['open_door_processes']]);
   expect(getSent()).toEqual(['door/open/A']);
 
   await wait(8);
@@ -165,7 +165,7 @@ test('a silent car is waited for 40 seconds, and the customer is told', async ()
   expect(isFree()).toBe(false);
   await wait(2);
   expect(isFree()).toBe(true);
-  expect(showToast.mock.calls).toEqual([['car_has_not_confirmed']]);
+  expect(showAlert.mock.calls).toEqual([[expect.objectContaining({ message: 'car_has_not_confirmed' })]]);
 });
 
 test('the key of another car begins anew, and knows nothing of the one before', async () => {

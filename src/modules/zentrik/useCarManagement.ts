@@ -83,6 +83,8 @@ export function useCarManagement() {
     haptics.lightImpact();
     const next = { wanted, lastMessage: lastMessageTimestamp };
     dispatch({ type: 'begun', operation, command: next });
+    // Doors take many seconds, in which they look as before.
+    if (operation !== 'manageOperation') toast.showLong(getLocale(waitingTexts[operation]));
     void send(act, next);
   }
 
@@ -95,7 +97,7 @@ export function useCarManagement() {
   const giveUp = useEffectEvent(() => {
     haptics.error();
     dispatch({ type: 'ended' });
-    toast.showLong(getLocale('car_has_not_confirmed'));
+    tell('car_has_not_answered', 'car_has_not_confirmed');
   });
   useEffect(() => {
     if (!command) return;
