@@ -1,5 +1,9 @@
 import { defineConfig } from '@playwright/test';
 
+// The days that the journeys press are those of the customer's city, also when it is past midnight there already.
+const timezoneId = 'Europe/Moscow';
+process.env.TZ = timezoneId;
+
 // `npm test` starts the stand-in and names its address; APP_URL=… points the journeys at any other.
 export default defineConfig({
   testDir: 'e2e',
@@ -15,7 +19,7 @@ export default defineConfig({
     viewport: { width: 375, height: 667 },
     hasTouch: true,
     locale: 'ru-RU',
-    timezoneId: 'Europe/Moscow',
+    timezoneId,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
