@@ -1,2 +1,2 @@
-/** `last_id` of a car, by which nearly every call knows it. The application keeps some as texts. */
-export type VehicleId = number | string;
+/** `last_id` of a car, by which nearly every call knows it. Empty: there is no car. */
+export type VehicleId = number | '';

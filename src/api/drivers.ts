@@ -40,10 +40,9 @@ export type AdditionalDriver = {
 };
 
 export const getDrivers = (vehicle_id: VehicleId) =>
-  fetchApiList<AdditionalDriver>(
-    { method: 'vehicle/getDrivers', vehicle_id: Number(vehicle_id) },
-    '_id',
-  ).then(withNumbers('number'));
+  fetchApiList<AdditionalDriver>({ method: 'vehicle/getDrivers', vehicle_id }, '_id').then(
+    withNumbers('number'),
+  );
 
 /** Invites the owner of a phone number, typed in any way. */
 export const addSecondDriver = (phone: string, vehicle_id: VehicleId) =>
@@ -54,7 +53,7 @@ export const addSecondDriver = (phone: string, vehicle_id: VehicleId) =>
   });
 
 export const removeDriver = (driverId: string, sessionId: string, vehicleId: VehicleId) =>
-  sendApi({ method: 'reservationSession/removeDriver', driverId, sessionId, vehicleId: Number(vehicleId) });
+  sendApi({ method: 'reservationSession/removeDriver', driverId, sessionId, vehicleId });
 
 /** An additional driver asks to leave the rent. */
 export const driverRemoveYourSelf = (sessionId: string) =>

@@ -31,7 +31,7 @@ const calls: Record<string, () => Promise<unknown>> = {
   getModelTariffs: () => catalog.getModelTariffs(null, 'freedom', null, null),
   getModelList: () => dealerships.getModelList(1, 2),
   getUserProfile: () => client.getUserProfile(),
-  getDrivers: () => drivers.getDrivers('17'),
+  getDrivers: () => drivers.getDrivers(17),
   getActiveDrivings: () => driving.getActiveDrivings(),
   getDriving: () => driving.getDriving(17),
   getDebts: () => fines.getDebts(),

@@ -78,7 +78,7 @@ function openOnlyRent(rent?: ActiveDriving) {
 
 /** Of several rents the one that was in hand before, else the customer chooses. */
 function openLastRent(rents: ActiveDriving[], vehicleID: VehicleId) {
-  const lastRent = rents.find(({ vehicle_id }) => String(vehicle_id) === String(vehicleID));
+  const lastRent = rents.find(({ vehicle_id }) => vehicle_id === vehicleID);
 
   switch (lastRent?.status_session?.[0]) {
     case DRIVING_STATUSES.STARTED:

@@ -1,13 +1,13 @@
 import { createFetchAction } from './createFetchAction';
-import { setVehicleID } from './profile/profileSlice';
+import { setSessionID } from './profile/profileSlice';
 import { startStore } from './testing/startStore';
 
 test('an answer that was overtaken by a newer one is dropped', async () => {
   const store = startStore();
   const give: ((answer: string) => void)[] = [];
   const ask = () => new Promise<string>((resolve) => give.push(resolve));
-  const fetchVehicleID = createFetchAction('test/fetch', ask, setVehicleID);
-  const ends = [store.dispatch(fetchVehicleID()), store.dispatch(fetchVehicleID())];
+  const fetchSessionID = createFetchAction('test/fetch', ask, setSessionID);
+  const ends = [store.dispatch(fetchSessionID()), store.dispatch(fetchSessionID())];
 
   for (const [question, answer] of [
     [1, 'new'],
@@ -15,6 +15,6 @@ test('an answer that was overtaken by a newer one is dropped', async () => {
   ] as const) {
     give[question](answer);
     await ends[question];
-    expect(store.getState().profile.vehicleID).toBe('new');
+    expect(store.getState().profile.sessionID).toBe('new');
   }
 });

@@ -1,4 +1,4 @@
-/** The main palette. The newer elements have one of their own under the same name: `newerPalettes.ts`. */
+/** The main palette. The newer elements have one of their own, `NEWER_COLORS`. */
 export const APP_COLORS = {
   INDIGO_WHITE: '#DEDBEB',
   MAIN_DARK: '#323232',

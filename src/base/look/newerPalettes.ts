@@ -1,5 +1,5 @@
-/** The palette of the newer elements. The main one bears the same name, and some keys differ in colour. */
-export const APP_COLORS = {
+/** The palette of the newer elements. Some of its keys name another colour than in `APP_COLORS`, the main one. */
+export const NEWER_COLORS = {
   BLACK: '#000000',
   WHITE: '#FFFFFF',
   TRANSPARENT_WHITE_COLOR: '#FFFFFF00',

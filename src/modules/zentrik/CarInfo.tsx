@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { APP_COLORS, APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { APP_NEW_COLORS, NEWER_COLORS } from '@/base/look/newerPalettes';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
@@ -21,7 +21,7 @@ export function CarInfo({ innerStyle }: { innerStyle?: StyleProp<ViewStyle> }) {
           font="VelmoraSansTextRegular"
           size={16}
           lineHeight={20}
-          color={APP_COLORS.BLACK}
+          color={NEWER_COLORS.BLACK}
           numberOfLines={1}
         >
           {[manufacturer, model].filter(Boolean).join(' ')}

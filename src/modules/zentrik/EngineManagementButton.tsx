@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { APP_COLORS as NEWER_COLORS, APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { APP_NEW_COLORS, NEWER_COLORS } from '@/base/look/newerPalettes';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';

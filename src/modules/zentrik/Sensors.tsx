@@ -5,7 +5,7 @@ import Gauge from 'lucide-react-native/icons/gauge';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { APP_COLORS, APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { APP_NEW_COLORS, NEWER_COLORS } from '@/base/look/newerPalettes';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -34,7 +34,7 @@ type SensorProps = {
 };
 
 function Sensor({ icon, value, action, isAttention = false, innerStyle }: SensorProps) {
-  const color = isAttention ? APP_COLORS.FLUORIC_RED : APP_NEW_COLORS.MAIN_BLUE;
+  const color = isAttention ? NEWER_COLORS.FLUORIC_RED : APP_NEW_COLORS.MAIN_BLUE;
   const content = (
     <>
       <Icon of={icon} size={18} color={color} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { APP_COLORS } from '@/base/look/newerPalettes';
+import { NEWER_COLORS } from '@/base/look/newerPalettes';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { FocusStart } from '@packages/ui-kit/layers/FocusStart';
@@ -50,5 +50,5 @@ export function Zentrik({ switchBottomSheet, animatedIndex, isOpen }: ZentrikPro
 const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'space-between', zIndex: -1, paddingTop: scaleVertical(18) },
   info: { gap: scaleHorizontal(12), paddingHorizontal: PAGE_PADDING },
-  dash: { backgroundColor: APP_COLORS.SEPARATOR_GRAY },
+  dash: { backgroundColor: NEWER_COLORS.SEPARATOR_GRAY },
 });

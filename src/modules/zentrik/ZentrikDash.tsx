@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { APP_COLORS } from '@/base/look/newerPalettes';
+import { NEWER_COLORS } from '@/base/look/newerPalettes';
 import { scaleVertical } from '@packages/scaling';
 
 export const ZentrikDash = ({ innerStyle }: { innerStyle?: StyleProp<ViewStyle> }) => (
@@ -9,5 +9,5 @@ export const ZentrikDash = ({ innerStyle }: { innerStyle?: StyleProp<ViewStyle> 
 );
 
 const styles = StyleSheet.create({
-  line: { width: '100%', height: scaleVertical(1), backgroundColor: APP_COLORS.BACKGROUND },
+  line: { width: '100%', height: scaleVertical(1), backgroundColor: NEWER_COLORS.BACKGROUND },
 });

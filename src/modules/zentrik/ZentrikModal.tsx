@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { APP_COLORS, APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { APP_NEW_COLORS, NEWER_COLORS } from '@/base/look/newerPalettes';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { silentSheet } from '@packages/ui-kit/layers/sheetParts';
 
@@ -70,7 +70,7 @@ function BackdropComponent({ backdropOpacity }: { backdropOpacity: SharedValue<n
 const styles = StyleSheet.create({
   gauge: { pointerEvents: 'none' },
   sheet: { borderRadius: 10, boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.12)' },
-  background: { borderRadius: 10, backgroundColor: APP_COLORS.WHITE },
+  background: { borderRadius: 10, backgroundColor: NEWER_COLORS.WHITE },
   handle: {
     alignItems: 'center',
     height: scaleVertical(17),
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: APP_NEW_COLORS.INDICATOR_COLOR,
   },
-  backdrop: { backgroundColor: APP_COLORS.BACKGROUND },
+  backdrop: { backgroundColor: NEWER_COLORS.BACKGROUND },
 });

@@ -7,7 +7,7 @@ import { loadDriving } from './RentGoing/loadDriving';
 /** The rent whose car is being taken over. */
 export function useTakenRent() {
   const dispatch = useAppDispatch();
-  const vehicleID = useAppSelector((state) => Number(state.profile.vehicleID));
+  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   return useAnswer(async () => {
     const driving = await dispatch(loadDriving(vehicleID)).unwrap();
     return driving?.type_order ? driving : undefined; // a car without a rent still has a record

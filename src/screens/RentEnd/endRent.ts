@@ -24,7 +24,6 @@ export async function endRent(vehicleID: VehicleId, sessionID: string): Promise<
 export async function closeBill(vehicleID: VehicleId): Promise<void> {
   const rents = await getActiveDrivings();
   const isSafe =
-    isGoodAnswer(rents) &&
-    rents.every(({ vehicle_id }) => vehicleID && String(vehicle_id) !== String(vehicleID));
+    isGoodAnswer(rents) && rents.every(({ vehicle_id }) => vehicleID && vehicle_id !== vehicleID);
   if (isSafe) await endSession(vehicleID);
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { APP_COLORS, APP_NEW_COLORS } from '@/base/look/newerPalettes';
+import { APP_NEW_COLORS, NEWER_COLORS } from '@/base/look/newerPalettes';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
@@ -48,7 +48,11 @@ export function ButtonMain({
       {loading ? (
         <ButtonLoader color={StyleSheet.flatten(textStyle)?.color} />
       ) : (
-        <TextVelmora font="VelmoraSansHeadMedium" color={APP_COLORS.WHITE} style={[textStyle, styles.label]}>
+        <TextVelmora
+          font="VelmoraSansHeadMedium"
+          color={NEWER_COLORS.WHITE}
+          style={[textStyle, styles.label]}
+        >
           {label}
         </TextVelmora>
       )}

@@ -4,7 +4,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { APP_COLORS as NEWER_COLORS } from '@/base/look/newerPalettes';
+import { NEWER_COLORS } from '@/base/look/newerPalettes';
 import { PressableView } from '@/shared/buttons/PressableView';
 import type { PressableViewProps } from '@/shared/buttons/PressableView';
 import { Icon } from '@/shared/Icon';

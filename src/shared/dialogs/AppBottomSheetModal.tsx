@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { APP_COLORS } from '@/base/look/newerPalettes';
+import { NEWER_COLORS } from '@/base/look/newerPalettes';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';
@@ -112,7 +112,7 @@ function DiscardButton({ onPress }: { onPress: () => void }) {
       accessibilityLabel={getLocale('close')}
       onPress={onPress}
     >
-      <Icon of={CircleX} size={28} color={APP_COLORS.GRAY} />
+      <Icon of={CircleX} size={28} color={NEWER_COLORS.GRAY} />
     </Touchable>
   );
 }
@@ -120,9 +120,9 @@ function DiscardButton({ onPress }: { onPress: () => void }) {
 const Backdrop = () => <View style={styles.backdrop} pointerEvents="auto" />;
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', borderRadius: scaleVertical(10), backgroundColor: APP_COLORS.WHITE },
+  sheet: { width: '100%', borderRadius: scaleVertical(10), backgroundColor: NEWER_COLORS.WHITE },
   shadow: { boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.12)', borderRadius: scaleVertical(10) },
   scrolled: { width: '100%', minHeight: '100%' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: `${APP_COLORS.DARK_GRAY}60` },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: `${NEWER_COLORS.DARK_GRAY}60` },
   discardButton: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
 });

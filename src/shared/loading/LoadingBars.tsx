@@ -3,7 +3,7 @@ import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
 
-import { APP_COLORS } from '@/base/look/newerPalettes';
+import { NEWER_COLORS } from '@/base/look/newerPalettes';
 import { TEXT_LOOKS } from '@/base/look/TEXT_LOOKS';
 import type { TextLook } from '@/base/look/TEXT_LOOKS';
 import { useLongWait } from '@/shared/useLongWait';
@@ -50,5 +50,5 @@ const breathe: CSSAnimationProperties = {
 const styles = StyleSheet.create({
   line: { justifyContent: 'center' },
   bar: { borderRadius: 4, overflow: 'hidden' },
-  paint: { flex: 1, backgroundColor: APP_COLORS.BACKGROUND_GRAY },
+  paint: { flex: 1, backgroundColor: NEWER_COLORS.BACKGROUND_GRAY },
 });

@@ -34,6 +34,7 @@ export type AppRuntimeState = {
   isMinorUpdateNeeded: boolean;
   isCardValidationNeeded: boolean;
   emailForCardValidation: string;
+  /** The car last in hand. It stays when `profile` forgets its own at the end of a rent. Nothing reads it yet. */
   vehicleID: VehicleId;
   navigationState: { currentRoute?: RouteEntry; prevRoute?: RouteEntry };
   isFirebaseSetupRequested: boolean;

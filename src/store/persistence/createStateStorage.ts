@@ -1,3 +1,4 @@
+import { withNumbers } from '@/api/normalise';
 import type * as PinModule from '@packages/pin';
 import { keyValueStorage } from '@platform/keyValueStorage';
 import { secureStorage } from '@platform/secureStorage';
@@ -53,8 +54,11 @@ export function createStateStorage() {
 
     if (secretEntries) return { ...slices, auth: wholeAuth };
 
-    // An older version kept the secrets in the record, the PIN as its digits.
-    const state = { ...slices, auth: { ...wholeAuth, pinCode: await digestPin(wholeAuth.pinCode) } };
+    // An older version kept the secrets in the record, the PIN as its digits and the car's id as a text.
+    const state = {
+      ...withNumbers('vehicleID')(slices),
+      auth: { ...wholeAuth, pinCode: await digestPin(wholeAuth.pinCode) },
+    };
     await write(state).catch(() => undefined);
     return state;
   }

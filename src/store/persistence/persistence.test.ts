@@ -131,16 +131,13 @@ test('the record of an older version keeps the customer signed in and the PIN, a
     isAuthorized: true,
     pinCode: '7391',
   };
-  localStorage.setItem('persistedData', JSON.stringify({ auth, profile: { userCity: 'kazan' } }));
+  const record = { auth, profile: { userCity: 'kazan', vehicleID: '7' } };
+  localStorage.setItem('persistedData', JSON.stringify(record));
 
   for (const run of ['first', 'second']) {
     const { auth: restored, profile } = (await start()).getState();
-    expect([run, restored.token, restored.refreshToken, profile.userCity]).toEqual([
-      run,
-      'old',
-      'old refresh',
-      'kazan',
-    ]);
+    expect([run, restored.token, restored.refreshToken]).toEqual([run, 'old', 'old refresh']);
+    expect(profile).toMatchObject({ userCity: 'kazan', vehicleID: 7 });
     expect(await matchesPinDigest('7391', restored.pinCode)).toBe(true);
     expect(profile.isEarlySubscriptionFinishInProgress).toBe(false); // a field that the record lacks
     expect(JSON.stringify(localStorage)).not.toMatch(/old|7391/);

@@ -158,8 +158,7 @@ export const profileReducer = createReducer(profileInitialState, (builder) => {
     .addCase(setRentIsWait, (state) => {
       state.isRentWait = true;
       // Another booking says nothing of what was paid.
-      if (String(state.awaitedPayment?.order.vehicleID) === String(state.vehicleID))
-        state.awaitedPayment = null;
+      if (state.awaitedPayment?.order.vehicleID === state.vehicleID) state.awaitedPayment = null;
     })
     .addCase(clearRentIsWait, become({ isRentWait: false }))
     .addCase(setAwaitedPayment, storeIn('awaitedPayment'))

@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import {
   CARVESTA_EMAIL,
   CARVESTA_PHONE_NUMBER,
-  CARVESTA_PHONE_NUMBER_CLEANED,
   CARVESTA_WEB_SITE_HELP,
   INSURER_APP_WEB_SITE,
 } from '@/base/contacts';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { callSupport } from '@/shared/callSupport';
 import { Page } from '@/shared/pages/Page';
 import { Row } from '@/shared/rows/Row';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -40,7 +40,7 @@ export function SOS({ navigation }: ScreenProps<'SOS'>) {
         <Touchable
           accessibilityLabel={getLocale('call_to_support')}
           style={styles.phone}
-          onPress={() => links.open(`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`)}
+          onPress={callSupport}
         >
           <SupportPhone />
         </Touchable>

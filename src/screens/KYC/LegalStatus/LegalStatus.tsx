@@ -1,5 +1,4 @@
 import { getDefaultHeaderHeight } from '@react-navigation/elements';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -12,11 +11,11 @@ import { NavHeader } from '@/shared/header/NavHeader';
 import { Page } from '@/shared/pages/Page';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useBackKey } from '@/shared/useBackKey';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
-import { onBackKey } from '@platform/onBackKey';
 
 import { remainPerson, setPayer } from '../setPayer';
 import { PayerPicture } from './PayerPicture';
@@ -26,16 +25,7 @@ export function LegalStatus({ navigation }: ScreenProps<'LegalStatus'>) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.profile.origin);
 
-  useEffect(
-    () =>
-      onBackKey(() => {
-        const isInSight = navigation.isFocused();
-        if (isInSight) logout();
-        return isInSight;
-      }),
-    [navigation],
-  );
-
+  useBackKey(logout);
   useOnReturn((to) => to === 'screen' && dispatch(remainPerson(profile)));
 
   function choose(payer: keyof typeof payers) {

@@ -11,6 +11,7 @@ import { Loader } from '@/shared/loading/Loader';
 import { GatewayPage } from '@/shared/pages/GatewayPage';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
+import { useBackKey } from '@/shared/useBackKey';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
 import { setAwaitedPayment } from '@/store/profile/profileSlice';
 import type { RootState } from '@/store/RootState';
@@ -23,7 +24,6 @@ import { toast } from '@platform/toast';
 
 import { PaymentDisclaimer } from '../PaymentDisclaimer';
 import { SuccessPaymentModalNew } from '../SuccessPaymentModalNew';
-import { useBackKey } from '../useBackKey';
 import type { PaidRent } from './askForPaidRent';
 import { AwaitedRent } from './AwaitedRent';
 import { EarlierPayment } from './EarlierPayment';

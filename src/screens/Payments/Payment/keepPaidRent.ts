@@ -46,7 +46,7 @@ export const keepPaidRent =
     dispatch(clearAllOrderFields());
     const { origin } = getState().profile;
     // Before the next profile says so: nobody may be asked to pay for a pre-booked car again.
-    if (origin.preBookedVehicle?.vehicleId === Number(vehicleID))
+    if (origin.preBookedVehicle?.vehicleId === vehicleID)
       dispatch(setUserProfileOrigin({ ...origin, preBookedSuccess: true }));
     events[typeOrder]?.purchased(model);
   };

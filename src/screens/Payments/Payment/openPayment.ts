@@ -27,7 +27,7 @@ export async function openPayment({ orderId, vehicleID }: RouteParams['Payment']
   // The service forgets a paid order. The customer may have left its page before the gateway had answered.
   const isBooked = rents.some(
     ({ vehicle_id, status_session }) =>
-      String(vehicle_id) === String(vehicleID) && status_session?.[0] !== DRIVING_STATUSES.STARTED,
+      vehicle_id === vehicleID && status_session?.[0] !== DRIVING_STATUSES.STARTED,
   );
   return isBooked && getPaymentRefusal(getRefusal(order)) === 'expired' ? { rentsBefore } : order;
 }

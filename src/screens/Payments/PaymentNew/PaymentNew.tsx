@@ -7,13 +7,13 @@ import type { RouteParams, ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { FailPaymentModal } from '@/shared/dialogs/FailPaymentModal';
+import { useBackKey } from '@/shared/useBackKey';
 import { forgetRent } from '@/store/profile/forgetRent';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useCustomer } from '@packages/customer-profile';
 import { useLocale } from '@packages/localisation';
 
 import { GatewayPayment } from '../GatewayPayment';
-import { useBackKey } from '../useBackKey';
 
 /** Pays what a rent comes to in the end, what a cancelled one has left behind, or the extension of a daily one. */
 export function PaymentNew({ navigation, route: { params } }: ScreenProps<'PaymentNew'>) {

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { DeletionTicket } from '@/api/accountDeletion';
-import { CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import { formatDate } from '@/base/phoneTime';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { callSupport } from '@/shared/callSupport';
 import { Quiet } from '@/shared/cards/Quiet';
 import { Fact } from '@/shared/rows/Fact';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
-import { links } from '@platform/links';
 
 import { DeleteAccountRequestStatusBadge } from './DeleteAccountRequestStatusBadge';
 import { DeletionPicture } from './DeletionPicture';
@@ -48,12 +47,7 @@ export function DeleteUserAccountInProgressModalContent({
       </DeletionPicture>
       {ticket.status === 'REJECTED' && (
         <View style={styles.group}>
-          <StepButton
-            kind="side"
-            locale="call_to_support"
-            isGestureHandlerNeeded
-            onPress={() => links.open(`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`)}
-          />
+          <StepButton kind="side" locale="call_to_support" isGestureHandlerNeeded onPress={callSupport} />
           <StepButton
             kind="out"
             locale="create_new_application"

@@ -1,16 +1,15 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 
-import { CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { callSupport } from '@/shared/callSupport';
 import { Icon } from '@/shared/Icon';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
-import { links } from '@platform/links';
 
 import { LockedPhone } from './LockedPhone';
 
@@ -32,13 +31,7 @@ export function AccountDeletionNotice({ navigation }: ScreenProps<'AccountDeleti
         </View>
       }
       why="account_locked_description"
-      bottom={
-        <StepButton
-          kind="out"
-          locale="call_to_support"
-          onPress={() => links.open(`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`)}
-        />
-      }
+      bottom={<StepButton kind="out" locale="call_to_support" onPress={callSupport} />}
       contentContainerStyle={styles.content}
     >
       <View style={styles.free}>

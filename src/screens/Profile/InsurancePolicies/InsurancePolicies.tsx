@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
+import { CARVESTA_PHONE_NUMBER } from '@/base/contacts';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { formatMomentDate } from '@/base/phoneTime';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { callSupport } from '@/shared/callSupport';
 import { Page } from '@/shared/pages/Page';
 import { Fact } from '@/shared/rows/Fact';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
-import { links } from '@platform/links';
 
 /** The car's insurance policies. The screen before has loaded them. */
 export function InsurancePolicies({ route }: ScreenProps<'InsurancePolicy'>) {
@@ -37,7 +37,7 @@ function NoPolicies() {
   const { getLocale } = useLocale();
   return (
     <Page contentContainerStyle={styles.empty}>
-      <Touchable onPress={() => links.open(`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`)}>
+      <Touchable onPress={callSupport}>
         <TextVelmora size={17} lineHeight={24} position="center">
           {getLocale('empty_insurance_policies')}
           <TextVelmora

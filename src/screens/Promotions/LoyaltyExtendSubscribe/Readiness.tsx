@@ -5,10 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { CLIENT_RESCORING_STATUS } from '@/api/banners';
 import type { RescoringStatus } from '@/api/banners';
 import type { VehicleId } from '@/api/VehicleId';
-import { CARVESTA_PHONE_NUMBER, CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
+import { CARVESTA_PHONE_NUMBER } from '@/base/contacts';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Touchable } from '@/shared/buttons/Touchable';
+import { callSupport } from '@/shared/callSupport';
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { selectClientBannerDocumentsRequired } from '@/store/clientBanners/clientBannersSlice';
@@ -17,7 +18,6 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { pickText, useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
-import { links } from '@platform/links';
 
 type ReadinessProps = { status: RescoringStatus; vehicleId: VehicleId; typeOrder: string };
 
@@ -75,7 +75,7 @@ function ExpiredDocuments({ title }: Pick<RescoringStatus, 'title'>) {
     <View style={styles.expired}>
       {title && <TextVelmora look="text">{pickText(title, lang)}</TextVelmora>}
       <TextVelmora look="text" locale="contact_support_for_additional_info" />
-      <Touchable onPress={() => links.open(`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`)}>
+      <Touchable onPress={callSupport}>
         <TextVelmora font="VelmoraSansHeadMedium" size={18} lineHeight={24} color={APP_COLORS.VELMORA_BLUE}>
           {CARVESTA_PHONE_NUMBER}
         </TextVelmora>

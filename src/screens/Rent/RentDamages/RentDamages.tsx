@@ -1,14 +1,13 @@
 import { useState } from 'react';
 
-import { CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { isTariffFreedom, isTariffFreedomBusiness } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { callSupport } from '@/shared/callSupport';
 import { ModalVC } from '@/shared/dialogs/ModalVC';
 import { Loading } from '@/shared/Loading';
 import { Page } from '@/shared/pages/Page';
 import { useLocale } from '@packages/localisation';
-import { links } from '@platform/links';
 
 import { useStartSession } from '../useStartSession';
 import { useTakenRent } from '../useTakenRent';
@@ -49,7 +48,7 @@ export function RentDamages({ navigation }: ScreenProps<'RentDamages'>) {
         successBtn={{
           visible: true,
           text: getLocale('call_operator'),
-          click: () => links.open(`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`),
+          click: callSupport,
         }}
         cancelBtn={{ visible: true, text: getLocale('close'), click: close }}
         clickClose={close}

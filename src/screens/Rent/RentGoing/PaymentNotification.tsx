@@ -2,7 +2,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { APP_COLORS as NEWER_COLORS } from '@/base/look/newerPalettes';
+import { NEWER_COLORS } from '@/base/look/newerPalettes';
 import { DEBT_STATUSES } from '@/base/payments';
 import { isTariffFreedom, isTariffFreedomVavova, isTariffVozodered } from '@/base/tariffs';
 import { Touchable } from '@/shared/buttons/Touchable';

@@ -1,6 +1,7 @@
 import { getDriving } from '@/api/driving';
 import type { SessionVehicle } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
+import type { VehicleId } from '@/api/VehicleId';
 import { findCity } from '@/store/appState/findCity';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
 import { setSessionID, setVehicleID } from '@/store/profile/profileSlice';
@@ -12,11 +13,11 @@ import { FETCH_API_PROJECT_ID } from '@packages/request';
 /** Asks for the rent of a car, and sets right what the application takes for its car, its id and its city. */
 export const loadDriving = createAppAsyncThunk(
   'rentGoing/loadDriving',
-  async (vehicleID: number, { dispatch, getState }) => {
+  async (vehicleID: VehicleId, { dispatch, getState }) => {
     const driving = await getDriving(vehicleID);
     const { profile } = getState();
     // The customer has turned to another car meanwhile, for which another question is on its way.
-    if (!isGoodAnswer(driving) || Number(profile.vehicleID) !== vehicleID) return undefined;
+    if (!isGoodAnswer(driving) || profile.vehicleID !== vehicleID) return undefined;
 
     const { _id, vehicle, dealer, type_order: typeOrder } = driving;
     if (vehicle?.last_id) {

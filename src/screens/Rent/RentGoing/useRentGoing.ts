@@ -3,6 +3,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { endSessionDebt } from '@/api/rentEnd';
+import type { VehicleId } from '@/api/VehicleId';
 import { DEBT_STATUSES } from '@/base/payments';
 import { DRIVING_MESSAGES } from '@/base/rents';
 import { useAnswer } from '@/shared/useAnswer';
@@ -20,7 +21,7 @@ import { loadDriving } from './loadDriving';
 export function useRentGoing() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const vehicleID = useAppSelector((state) => Number(state.profile.vehicleID));
+  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const {
     answer: driving,
     reload,
@@ -38,7 +39,7 @@ export function useRentGoing() {
 
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'isFocused'>;
 
-async function getScreenInfo(vehicleID: number, dispatch: AppDispatch, navigation: Navigation) {
+async function getScreenInfo(vehicleID: VehicleId, dispatch: AppDispatch, navigation: Navigation) {
   const driving = await dispatch(loadDriving(vehicleID)).unwrap();
   if (driving?.message === DRIVING_MESSAGES.SESSION_NOT_FOUND) {
     await openForcedBill(navigation);

@@ -42,8 +42,7 @@ export function CancelSubscription({ locale, disabled }: CancelSubscriptionProps
       if (problem === 'offline') return tellFailure(getLocale);
       // It may have been cancelled, and only the answer lost: what comes next begins as after a start.
       const rents = await getActiveDrivings();
-      const isBooked =
-        !isGoodAnswer(rents) || rents.some((rent) => String(rent.vehicle_id) === String(vehicleID));
+      const isBooked = !isGoodAnswer(rents) || rents.some((rent) => rent.vehicle_id === vehicleID);
       if (isBooked) return tellFailure(getLocale);
       toast.show(getLocale('cancellation_done'));
       await router(true);

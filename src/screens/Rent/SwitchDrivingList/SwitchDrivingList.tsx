@@ -69,7 +69,7 @@ const { CREATED, STARTED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START 
 
 /** The application is with this rent now. */
 function isActive({ vehicle_id: id, status_session: statuses }: DrivingRow, profile: ProfileState) {
-  if (String(profile.vehicleID) !== String(id)) return false;
+  if (profile.vehicleID !== id) return false;
   if (profile.isRentGoing && statuses.includes(STARTED)) return true;
   const waiting = [CREATED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START];
   return profile.isRentWait && waiting.some((status) => statuses.includes(status));

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { APP_COLORS as NEWER_COLORS } from '@/base/look/newerPalettes';
+import { NEWER_COLORS } from '@/base/look/newerPalettes';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';

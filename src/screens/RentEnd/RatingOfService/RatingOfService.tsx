@@ -33,7 +33,7 @@ export function RatingOfService({ route }: ScreenProps<'RatingOfService'>) {
         ...ratings,
         review,
         sessionID: sessionID || null,
-        vehicleID: Number(vehicleID) || null,
+        vehicleID: vehicleID || null,
       }),
     { onDone: () => setIsSent(true) },
   );

@@ -8,9 +8,9 @@ import {
   TF_TICKET_STATUSES,
 } from '@/api/tireFitting';
 import type { TireFittingTicket } from '@/api/tireFitting';
-import { CARVESTA_PHONE_NUMBER_CLEANED } from '@/base/contacts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { callSupport } from '@/shared/callSupport';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -21,7 +21,6 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
-import { links } from '@platform/links';
 import { toast } from '@platform/toast';
 
 import { CancelModal } from '../CancelModal';
@@ -108,11 +107,7 @@ function Appointment({ ticket, onClosed }: AppointmentProps) {
                 onPress={() => setQuestion(canClose ? 'close' : 'cancel')}
               />
             )}
-            <StepButton
-              kind={isOver ? 'next' : 'out'}
-              locale="support"
-              onPress={() => links.open(`tel:${CARVESTA_PHONE_NUMBER_CLEANED}`)}
-            />
+            <StepButton kind={isOver ? 'next' : 'out'} locale="support" onPress={callSupport} />
           </>
         }
       >

@@ -1,4 +1,4 @@
-import { getLicenseInSentence } from '@/base/modifyVehicleLicense';
+import { printPlate } from '@/shared/texts/printPlate';
 
 import { AdditionalDriverAcceptInviteModal } from './AdditionalDriverAcceptInviteModal';
 import { AdditionalDriverCongratulationsModal } from './AdditionalDriverCongratulationsModal';
@@ -13,7 +13,7 @@ export function AdditionalDriverInvites({ modalName }: { modalName: string }) {
   if (!invite) return null;
 
   const license = invite.vehicle?.license;
-  const vehicleLicense = license ? getLicenseInSentence(license) : '—';
+  const vehicleLicense = license ? printPlate(license) : '—';
   switch (step) {
     case 'request':
       return (
