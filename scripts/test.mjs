@@ -10,7 +10,7 @@ const count = { passed: 0, failed: 0 };
 const steps = {
   types: async () => (await run('tsc', ['-p', 'tsconfig.json'])) && run('tsc', ['-p', 'tsconfig.web.json']),
 
-  lint: async () => (await run('oxlint', [])) && run('oxfmt', ['--check']),
+  lint: async () => (await run('oxlint', [])) && (await run('oxfmt', ['--check'])) && run('knip', []),
 
   unit: () => runJest('unit'),
 

@@ -12,7 +12,6 @@ export const openDoor = (simId: string) => manageCar('door/open/', simId);
 export const closeDoor = (simId: string) => manageCar('door/close/', simId);
 export const openTrunk = (simId: string) => manageCar('openBag/', simId);
 export const blinkLights = (simId: string) => manageCar('emergency/', simId);
-export const unlockEngine = (simId: string) => manageCar('engine/unlock/', simId);
 
 /** What the car's telematics unit has reported. */
 export type CarEvent = {
@@ -50,6 +49,7 @@ export async function getCarEvents(simId: string): Promise<CarEvent[] | undefine
   return Array.isArray(events) ? withReadings(events) : undefined;
 }
 
-// No screen sends these.
-export const getEngineStatus = (fields: object) => fetchApi({ ...fields, method: 'vehicle/getEngineStatus' });
-export const startStopEngine = (fields: object) => sendApi({ ...fields, method: 'vehicle/startStopEngine' });
+/** @public No screen sends these. */
+export const unlockEngine = (simId: string) => manageCar('engine/unlock/', simId),
+  getEngineStatus = (fields: object) => fetchApi({ ...fields, method: 'vehicle/getEngineStatus' }),
+  startStopEngine = (fields: object) => sendApi({ ...fields, method: 'vehicle/startStopEngine' });

@@ -104,10 +104,9 @@ export type ActiveUserNotification = Record<'ru' | 'en', { title: string; body: 
 export const getActiveNotifications = () =>
   fetchApi<ActiveUserNotification>({ method: 'nest-carvesta/users/getActiveNotifications' });
 
-// No screen asks for these; what they answer is the server's matter.
-export const getGroupState = () => fetchApi({ method: 'client/checkCatalogAccess' });
-export const getInquireResult = () => fetchApi({ method: 'client/getInquirerResults' });
-export const postInquireResult = (results: unknown) =>
-  sendApi({ method: 'client/postInquirerResults', results });
-export const showHolidayPromo = () => fetchApi({ method: 'client/showHolidayPromo' });
-export const getCodeByPhone = (number: number) => sendApiUnauthorized({ method: 'client/numCheck', number });
+/** @public No screen asks for these; what they answer is the server's matter. */
+export const getGroupState = () => fetchApi({ method: 'client/checkCatalogAccess' }),
+  getInquireResult = () => fetchApi({ method: 'client/getInquirerResults' }),
+  postInquireResult = (results: unknown) => sendApi({ method: 'client/postInquirerResults', results }),
+  showHolidayPromo = () => fetchApi({ method: 'client/showHolidayPromo' }),
+  getCodeByPhone = (number: number) => sendApiUnauthorized({ method: 'client/numCheck', number });

@@ -33,7 +33,7 @@ export const getParksFreedom = (search: DealershipSearch) =>
     withNumbers('last_id', 'vehicles_count', 'vehicles_count_preorder'),
   );
 
-/** No screen asks for it. */
+/** @public No screen asks for it. */
 export const getDealershipsList = () => fetchApiList<{ enum: string }>({ method: 'dealership/getList' });
 
 /** A car model of the daily rent, with its price for the chosen days. */

@@ -22,6 +22,7 @@ export const SecondDriverResponseMessageEnum = {
   DRIVER_ADD_DISABLED: 'driver_add_disabled',
 } as const;
 
+/** @public The list of drivers goes by `accepted_date` instead. */
 export const DriverStatusEnum = { IN_PROGRESS: 'IN_PROGRESS', ACCEPTED: 'ACCEPTED' } as const;
 
 /** Somebody else who drives a rented car. */

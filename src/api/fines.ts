@@ -68,10 +68,10 @@ export const getDebts = () =>
 export const getSuspendDebts = () =>
   fetchApi<{ debts?: DebtRecord[] }>({ method: 'fines/getSuspendDebts' }).then(withAmounts);
 
-// No screen asks for these.
+/** @public No screen asks for them. */
 export const getPhotos = (photo: string) => fetchApi({ method: 'fines/getphoto', photo });
 
-/** The orders of an older service. It fails like any plain request. */
+/** @public The orders of an older service, which no screen shows. It fails like any plain request. */
 export async function getOrders(token: string, statuses: string[] | undefined, type_order: string) {
   const form = new FormData();
   for (const status of statuses ?? []) form.append('status[]', status);

@@ -5,7 +5,7 @@ import { toQuery } from './urlParts';
 
 type Point = { latitude: number; longitude: number };
 
-/** The way on foot, as the maps service describes it. It fails like any plain request. */
+/** @public The way on foot, as the maps service describes it. It fails like any plain request. */
 export async function getDirection(from: Point, to: Point): Promise<unknown> {
   const query = toQuery({
     origin: `${from.latitude},${from.longitude}`,

@@ -70,5 +70,5 @@ export type CompanyApplication = LegalEntityRequisites & {
 export const addOrgInfo = (application: CompanyApplication) =>
   sendApi<{ status?: string }>({ method: 'organization/addOrgInfo', ...application });
 
-/** No screen asks for it. */
+/** @public No screen asks for it. */
 export const checkAccessOrgCatalogue = () => fetchApi({ method: 'organization1/catalogIsAvailable' });

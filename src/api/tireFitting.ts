@@ -17,7 +17,7 @@ import { isGoodAnswer } from './isGoodAnswer';
 import { fetchRequest, sendRequest } from './sendRequest';
 import { toPathSegment, toQuery } from './urlParts';
 
-/** A car is named by the id of its rent here. "cancell" is the server's word. */
+/** @public A car is named by the id of its rent here. "cancell" is the server's word. */
 export const TIRE_FITTING_API = {
   GET_SLOTS: (carId: string, date: string) => `tirefit/schedule/${toPathSegment(carId)}${toQuery({ date })}`,
   POST_MAKE: (carId: string) => `tirefit/schedule/${toPathSegment(carId)}/make`,
@@ -178,7 +178,7 @@ async function post(tag: string, path: string, body: object, onFail?: OnFail): P
   }
 }
 
-/** True when the server has made something (201). Fails when the customer was signed out meanwhile. */
+/** @public True when the server has made something (201). Fails when the customer was signed out meanwhile. */
 export async function postTirefitFetch(path: string, body: object): Promise<boolean> {
   const token = await getAccessToken();
   const { appVersion, lang, city } = fetchAPIContextRef?.requestParams ?? {};

@@ -1,6 +1,6 @@
 import { withReverseLookup } from './withReverseLookup';
 
-/** Status of a legal entity, `org.status` of the profile. */
+/** @public Status of a legal entity, `org.status` of the profile. */
 export const ORG_STATUSES = withReverseLookup({
   BLOCKED: 0,
   REGISTRATION: 1,
@@ -14,6 +14,7 @@ export const ORG_STATUSES = withReverseLookup({
   REGISTRATION_COMPLETED: 9,
 });
 
+/** @public Nothing compares with these: `isFetchRestricted` tells who is blocked. */
 export const LOGIN_STATUSES = { OK: 'ok', RESTRICTED: 'restricted' } as const;
 
 /** Profile `type` of a legal entity; every other type is a person. */
@@ -31,6 +32,7 @@ export const isCompanyAccepted = ({ type, org }: Payer): boolean =>
 
 export const USER_COUNTRY = { RUSSIA: 'russia' } as const;
 
+/** @public Nothing asks for the country while there is only one. */
 export const DRIVE_REGIONS = { RUSSIA: 'russia' } as const;
 
 /** What the company-data call looks up. */

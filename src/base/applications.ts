@@ -1,7 +1,8 @@
 import { settings } from '@platform/settings';
 
-export const APP_STORE_ID = settings.APP_STORE_ID;
-export const GOOGLE_PLAY_ID = settings.GOOGLE_PLAY_ID;
+/** @public This application in the stores. */
+export const APP_STORE_ID = settings.APP_STORE_ID,
+  GOOGLE_PLAY_ID = settings.GOOGLE_PLAY_ID;
 
 export type LabProduct = { NAME: string; URL: { ios: string; android: string } };
 

@@ -1,5 +1,6 @@
 import { ownNames } from './ownNames';
 
+/** @public The digital key has `isDoorsOpen` instead. */
 export const DOORS_STATUSES = ownNames('OPEN', 'CLOSE');
 
 export const CAR_MODELS = {

@@ -14,7 +14,7 @@ export type ClockTime = string;
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/** The date whose UTC fields are the numbers of a date-time text, whatever zone the text names. */
+/** @public The date whose UTC fields are the numbers of a date-time text, whatever zone the text names. */
 export function createUTCDate(text: string): Date {
   const [year, month, day, hour, minute, second] = text.split(/\D+/).map((digits) => parseInt(digits, 10));
   return new Date(Date.UTC(year, month - 1, day, hour, minute, second));
@@ -89,7 +89,7 @@ export const formatDateWithoutTime = (time: ClockTime | Date): string =>
 /** 14:00 */
 export const formatHour = (time: ClockTime | Date): string => write(readClock(time)).slice(11, 16);
 
-/** 10.03.2026 в 14:00 */
+/** @public 10.03.2026 в 14:00 */
 export const formatDateWithTime = (time: ClockTime | Date, lang = appLanguageCode.current): string =>
   formatDateWithoutTime(time) + at(lang) + formatHour(time);
 

@@ -4,5 +4,6 @@ import { ENVIRONMENTS, getAPIHost } from '@packages/request';
 export const API_CONFIG = { API_HOST_IMAGES: `${getAPIHost()}customer/public` };
 
 export const isProductionEnvironment = getAPIHost() === ENVIRONMENTS.BASE_URL;
-export const isStageEnvironment = getAPIHost() === ENVIRONMENTS.STAGE_URL;
-export const isDevEnvironment = getAPIHost() === ENVIRONMENTS.DEV_URL;
+/** @public Nothing tells one backend for tests from the other. */
+export const isStageEnvironment = getAPIHost() === ENVIRONMENTS.STAGE_URL,
+  isDevEnvironment = getAPIHost() === ENVIRONMENTS.DEV_URL;

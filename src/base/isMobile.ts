@@ -1,4 +1,4 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@packages/scaling';
 
-/** A window as narrow as a phone's. */
+/** @public A window as narrow as a phone's. */
 export const isMobile = (): boolean => SCREEN_HEIGHT / SCREEN_WIDTH > 1.6;

@@ -1,2 +1,2 @@
-/** Leaves of a typed or pasted phone number what can be dialled. */
+/** @public Leaves of a typed or pasted phone number what can be dialled. Forms use `normalisePhone`. */
 export const makePhoneClean = (phone: string): string => phone.replace(/[\s()-]/g, '');

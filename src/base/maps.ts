@@ -32,7 +32,7 @@ export function generateEdgePadding({ top, right, bottom, left }: EdgePadding): 
 /** The zoom level at which so many degrees are in sight. */
 export const calcZoom = (longitudeDelta: number): number => Math.log2(360 / longitudeDelta);
 
-/** How far a marker's picture has to move for its anchor, in fractions of its size, to stand on the point. */
+/** @public How far a marker's picture has to move for its anchor, in fractions of its size, to stand on the point. */
 export const getCenterOffsetForAnchorMarker = (
   anchor: { x: number; y: number },
   width: number,
@@ -42,6 +42,7 @@ export const getCenterOffsetForAnchorMarker = (
   y: height * (0.5 - anchor.y),
 });
 
+/** @public In radians. */
 export const deg2rad = (degrees: number): number => (degrees * Math.PI) / 180;
 
 export function getDistanceFromLatLonInKm(lat1: number, lon1: number, lat2: number, lon2: number): number {

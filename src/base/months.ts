@@ -12,7 +12,7 @@ export function modifyMonthEnglish(mm: string): string | undefined {
   return name && `of ${name}`;
 }
 
-/** "10 03 2026" → "10 марта 2026" */
+/** @public "10 03 2026" → "10 марта 2026" */
 export function splitDateForMonthReplace(text: string): string {
   const [day, month, ...rest] = text.split(' ');
   return [day, modifyMonthRussian(month) ?? '', ...rest].join(' ');

@@ -33,7 +33,7 @@ export const DEBT_STATUSES = {
   ),
 } as const;
 
-/** Notices of a rent, by level and subject. */
+/** @public Notices of a rent, by level and subject. */
 export const ALARM_STATUSES = ownNames(
   'INFO_REQUEST_CHANGE_PRICE',
   'INFO_DEBT_EVACUATION',
@@ -64,4 +64,5 @@ export const TYPES_OF_PAYMENT = withReverseLookup({ COUNTRY: 0, COUNTRY_EXTEND: 
 /** Who pays. */
 export const PAYMENT_METHOD = withReverseLookup({ LEGAL_ENTITY: 0, NATURAL_PERSON: 1 });
 
+/** @public `printPrice` writes the sign. */
 export const PAYMENT_SYMBOL = { RUBLE: '₽' } as const;

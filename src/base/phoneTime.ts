@@ -25,7 +25,7 @@ export function formatMomentWithTime(unixSeconds: number): string {
   return `${formatDateWithoutTime(clock)} ${formatHour(clock)}`;
 }
 
-/** The midnight, in milliseconds, with which the phone's day of this instant begins. */
+/** @public The midnight, in milliseconds, with which the phone's day of this instant begins. */
 export const dateWithoutTime = (value: Instant): number => readInstant(value).setHours(0, 0, 0, 0);
 
 /** The phone's clock is ten minutes or more away from the server's. */

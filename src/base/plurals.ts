@@ -24,6 +24,7 @@ const inAppLanguage = (forms: Record<string, WordForms>) =>
 export const getLocalizedDeclMonths = () => inAppLanguage(monthsMultiple);
 export const getLocalizedDeclDays = () => inAppLanguage(days);
 export const getLocalizedDeclHours = () => inAppLanguage(hours);
+/** @public No text counts minutes yet. */
 export const getLocalizedDeclMinutes = () => inAppLanguage(minutes);
 
 /** The word "month" after a whole number of months of a subscription. */

@@ -22,7 +22,7 @@ export type YearPromotionType = ValueOf<typeof YEAR_PROMOTION_TYPES>;
 export const getIsYearPromotionMoreThenHalfYear = (type: string | null | undefined): boolean =>
   Boolean(type) && type !== YEAR_PROMOTION_TYPES.HALF_YEAR_TOGETHER;
 
-/** The summer promotion is over: nobody gets its mileage any more. */
+/** @public The summer promotion is over: nobody gets its mileage any more. */
 export const isDriveSummerWithCarvestaPromoFinished = () => true;
 
 /** Where a user stands in the New Year game, `ident` of the game's promotion. */

@@ -26,7 +26,7 @@ export const TARIFFS = {
   LEGAL_ENTITY: { ID: TARIFFS_IDS.LEGAL_ENTITY, TITLE: 'Vizezad Business' },
 } as const satisfies Record<string, TariffEntry>;
 
-/** Price types of a Vizezad plan. */
+/** @public Price types of a Vizezad plan. */
 export const FREEDOM_TARIFFS_TYPES = ownNames('FULL', 'LIGHT');
 
 /** Kinds of rent periods and of price items. */
@@ -54,6 +54,7 @@ export const FLEETS = ownNames('CITY', 'FREEDOM', 'COUNTRY');
 const isTariff = (tariff: TariffEntry) => (id: string | null | undefined) => id === tariff.ID;
 
 export const isTariffFreedom = isTariff(TARIFFS.FREEDOM);
+/** @public Nothing asks for this tariff. */
 export const isTariffFreedomFilter = isTariff(TARIFFS.FREEDOM_FILTER);
 export const isTariffFreedomVavova = isTariff(TARIFFS.VAVOVA);
 export const isTariffCountry = isTariff(TARIFFS.COUNTRY);

@@ -1,6 +1,7 @@
 import { cityClock, readClock } from './days';
 import type { ClockTime } from './days';
 
+/** @public `toHour` itself is no working hour any more. */
 export function getIsWorkingHourNow(time: ClockTime | Date, fromHour: number, toHour: number): boolean {
   const hour = readClock(time).getUTCHours();
   return fromHour <= hour && hour < toHour;

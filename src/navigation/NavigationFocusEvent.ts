@@ -6,7 +6,7 @@ type NavigationFocusEventProps = {
   onBlur?: () => void;
 };
 
-/** Draws nothing; tells when the screen around it comes into view and when it leaves. */
+/** @public Draws nothing; tells when the screen around it comes into view and when it leaves. */
 export function NavigationFocusEvent({ onFocus, onBlur }: NavigationFocusEventProps) {
   // The effect runs again whenever the function changes.
   const effect = useCallback(() => {

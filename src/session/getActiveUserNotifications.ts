@@ -3,7 +3,7 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { setActiveUserNotifications } from '@/store/order/orderSlice';
 import { store } from '@/store/store';
 
-/** Loads the service's notice to this customer, if there is one. */
+/** @public Loads the service's notice to this customer, if there is one. */
 export const getActiveUserNotifications = () =>
   store.dispatch(async (dispatch) => {
     const notice = await getActiveNotifications();

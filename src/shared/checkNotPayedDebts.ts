@@ -1,7 +1,7 @@
 import { getDebts } from '@/api/fines';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 
-/** Whether the customer owes anything. No answer is a no. */
+/** @public Whether the customer owes anything. No answer is a no. Who may rent, `checkCanCreateSession` asks. */
 export async function checkNotPayedDebts(): Promise<boolean> {
   const answer = await getDebts();
   if (!isGoodAnswer(answer)) return false;

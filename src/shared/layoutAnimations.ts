@@ -14,7 +14,7 @@ export const layoutAnimationConfigDefault: LayoutAnimationConfig = {
   delete: fade,
 };
 
-/** The cars of a dealership on the daily tariff's map. */
+/** @public The cars of a dealership on the daily tariff's map. */
 export const layoutAnimationConfigCarouselCars: LayoutAnimationConfig = {
   duration: 10,
   create: { type: 'easeInEaseOut', property: 'opacity', delay: 150, duration: 250 },

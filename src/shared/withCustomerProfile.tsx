@@ -4,7 +4,7 @@ import { useCustomer } from '@packages/customer-profile';
 
 export type CustomerProfileProps = { customerProfile: ReturnType<typeof useCustomer> };
 
-/** Hands a screen the customer's record. */
+/** @public Hands a screen the customer's record. */
 export function withCustomerProfile<Props extends object>(
   Component: ComponentType<Props & CustomerProfileProps>,
 ) {

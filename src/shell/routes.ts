@@ -48,6 +48,7 @@ export const routes: Record<keyof RouteTable, Route> = {
     getComponent: () => require('./InitLoading/InitLoading').InitLoading,
     options: { animation: 'none', gestureEnabled: false },
   },
+  // Nothing opens it: `Overlays` lays this page over all others.
   Error: { getComponent: () => require('./Error/Error').Error },
 
   // The screens beside the side menu stand here, since they and the menu belong to different features.

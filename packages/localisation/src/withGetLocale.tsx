@@ -6,7 +6,7 @@ import { useLocale } from './useLocale';
 
 type LocaleProps = { getLocale: GetLocale; lang: 'ru' | 'en' };
 
-/** Hands a class the texts, which functions get from `useLocale`. */
+/** @public Hands a class the texts, which functions get from `useLocale`. */
 export function withGetLocale<Props extends LocaleProps>(Screen: ComponentType<Props>) {
   return function WithGetLocale(props: Omit<Props, keyof LocaleProps> & Partial<LocaleProps>) {
     const { getLocale, lang } = useLocale();

@@ -13,8 +13,9 @@ import { APP_COLORS } from './APP_COLORS';
 import { Layer } from './layers/Layer';
 import { rising, SilentHandle, silentSheet } from './layers/sheetParts';
 
-export const MODAL_MAX_HEIGHT = SCREEN_HEIGHT - scaleVertical(12) - (initialWindowMetrics?.insets.top ?? 0);
-export const MAX_HEIGHT_SNAP_POINT = [MODAL_MAX_HEIGHT];
+/** @public As high as a sheet can be. */
+export const MODAL_MAX_HEIGHT = SCREEN_HEIGHT - scaleVertical(12) - (initialWindowMetrics?.insets.top ?? 0),
+  MAX_HEIGHT_SNAP_POINT = [MODAL_MAX_HEIGHT];
 
 export type BottomSheetHandle = Pick<BottomSheet, 'snapToIndex'> & { present(): void; dismiss(): void };
 

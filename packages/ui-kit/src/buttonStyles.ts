@@ -5,6 +5,7 @@ import { APP_COLORS } from './APP_COLORS';
 import { APP_FONTS } from './APP_FONTS';
 import { scaleFontSizeUIKit, scaleHorizontalUIKit, scaleVerticalUIKit } from './scaling';
 
+/** @public The size of every flat button. */
 export const DEFAULT_SIZE = { width: '100%', height: scaleVerticalUIKit(44), borderRadius: 8 } as const;
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;

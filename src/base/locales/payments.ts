@@ -123,6 +123,5 @@ export const payments = {
   pay_anyway: { en: 'Pay anyway', ru: 'Всё равно оплатить' },
   payment_sign_in_title: { en: 'Please sign in again', ru: 'Войдите снова' },
   payment_sign_in_text: { en: 'If you have paid for a car, your payment counts: after you sign in, the car will appear in “My rides”.', ru: 'Если вы оплатили автомобиль, оплата не пропала: после входа он появится в разделе «Мои поездки».' },
-  five_minutes: { en: '5 minutes', ru: '5 минут' },
   dont_show_payment_disclaimer_anymore: { en: 'Don\'t show this screen anymore', ru: 'Больше не показывать данное окно' },
 } satisfies TextPairs;

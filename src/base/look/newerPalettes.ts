@@ -60,6 +60,7 @@ export const APP_NEW_COLORS = {
   INDICATOR_COLOR: '#0000004C',
 } as const;
 
+/** @public Those of TIV, another application of the maker. */
 export const APP_TIV_COLORS = {
   VELMORA_BLUE: '#565EE3',
   DARK: '#323232',

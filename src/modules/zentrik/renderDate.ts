@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
 
-/** The phone's day of an instant, with the month's name in the customer's language. */
+/** @public The phone's day of an instant, with the month's name in the customer's language. */
 export const renderDate = (date: string | number | Date, format = 'DD MMMM YYYY') =>
   dayjs(date).format(format);

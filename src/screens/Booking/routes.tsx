@@ -6,6 +6,7 @@ export const bookingRoutes = {
     getComponent: async () => (await import('./RentMapSelect/RentMapSelect')).RentMapSelect,
     options: header('location_selection', { home: true }),
   },
+  // Nothing opens it: the page of options asks for the address, by "Delivery".
   AddressSearch: {
     getComponent: async () => (await import('./AddressSearch/AddressSearch')).AddressSearch,
     options: header('delivery_address'),

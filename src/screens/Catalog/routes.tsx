@@ -10,6 +10,7 @@ export const catalogRoutes = {
     getComponent: getModelList,
     options: header('select_the_model', { home: true }),
   },
+  // Nothing opens it: every way to the models leads to "RentModelList".
   RentModelListSummer: {
     getComponent: getModelList,
     options: header('select_the_model', { home: true }),
@@ -52,6 +53,7 @@ export const catalogRoutes = {
     getComponent: async () => (await import('./NotifyAboutCar/NotifyAboutCar')).NotifyAboutCar,
     options: header('set_notifications'),
   },
+  // Nothing opens it: trims, colours and dealerships are chosen on pages of their own.
   PickerList: {
     getComponent: async () => (await import('./PickerList/PickerList')).PickerList,
     options: header('choose'),
@@ -68,6 +70,7 @@ export const catalogRoutes = {
     getComponent: async () => (await import('./RentModelColorList/RentModelColorList')).RentModelColorList,
     options: header('select_color', { home: true }),
   },
+  // Nothing opens these two: "RentModelFuelList" and "RentModelColorList" offer the cars for pre-order, too.
   FuelListPreOrder: {
     getComponent: async () => (await import('./FuelListPreOrder/FuelListPreOrder')).FuelListPreOrder,
     options: header('select_equipment'),
@@ -76,6 +79,7 @@ export const catalogRoutes = {
     getComponent: async () => (await import('./ColorListPreOrder/ColorListPreOrder')).ColorListPreOrder,
     options: header('select_color'),
   },
+
   PeriodListPreOrder: {
     getComponent: async () => (await import('./PeriodListPreOrder/PeriodListPreOrder')).PeriodListPreOrder,
     options: header('the_subscription_period'),
@@ -84,6 +88,7 @@ export const catalogRoutes = {
     getComponent: async () => (await import('./TariffListPreOrder/TariffListPreOrder')).TariffListPreOrder,
     options: header('select_equipment'),
   },
+  // Nothing opens it: "RentModelTariffList" offers the plans.
   RentModelTariff: {
     getComponent: async () => (await import('./RentModelTariff/RentModelTariff')).RentModelTariff,
     options: header('rate', { home: true }),

@@ -7,10 +7,7 @@ export const kycRoutes = {
     getComponent: async () =>
       (await import('./LegalEntityPaymentWait/LegalEntityPaymentWait')).LegalEntityPaymentWait,
   },
-  LegalEntityRegistrationFail: {
-    getComponent: async () =>
-      (await import('./LegalEntityRegistrationFail/LegalEntityRegistrationFail')).LegalEntityRegistrationFail,
-  },
+  // Nothing opens it: photos of a fine open on the page of the fine.
   Photos: {
     getComponent: async () => (await import('./Photos/Photos')).Photos,
     options: header('photo'),
@@ -18,6 +15,12 @@ export const kycRoutes = {
   KYCPassport: {
     getComponent: async () => (await import('./KYCPassport/KYCPassport')).KYCPassport,
     options: ({ route }) => header(route.params?.title ?? 'take_a_photo_of_your_documents', { home: true }),
+  },
+
+  // A company's registration, which nothing opens: whoever signs in registers as a person. Companies that the service
+  // knows already are led on by `legalEntitiesInitialize`.
+  LegalStatus: {
+    getComponent: async () => (await import('./LegalStatus/LegalStatus')).LegalStatus,
   },
   CompanySearch: {
     getComponent: async () => (await import('./CompanySearch/CompanySearch')).CompanySearch,
@@ -42,6 +45,11 @@ export const kycRoutes = {
     getComponent: async () => (await import('./ContactsCard/ContactsCard')).ContactsCard,
     options: header('contacts'),
   },
+  LegalEntityRegistrationFail: {
+    getComponent: async () =>
+      (await import('./LegalEntityRegistrationFail/LegalEntityRegistrationFail')).LegalEntityRegistrationFail,
+  },
+
   KYCEmail: {
     getComponent: async () => (await import('./KYCEmail/KYCEmail')).KYCEmail,
     options: header('email'),
@@ -54,6 +62,7 @@ export const kycRoutes = {
     getComponent: async () => (await import('./KYCWait/KYCWait')).KYCWait,
     options: header('there_is_a_check_of_documents', { home: true }),
   },
+  // Nothing opens it: whoever has to take photos again is led to "KYCPassport".
   KYCRedo: {
     getComponent: async () => (await import('./KYCRedo/KYCRedo')).KYCRedo,
     options: header('documents_title'),
@@ -64,11 +73,9 @@ export const kycRoutes = {
   KYCFail: {
     getComponent: async () => (await import('./KYCFail/KYCFail')).KYCFail,
   },
+  // Nothing opens it: every refusal leads to "KYCFail".
   UserInGroupUnderAge: {
     getComponent: async () => (await import('./UserInGroupUnderAge/UserInGroupUnderAge')).UserInGroupUnderAge,
     options: header('sorry'),
-  },
-  LegalStatus: {
-    getComponent: async () => (await import('./LegalStatus/LegalStatus')).LegalStatus,
   },
 } satisfies RouteTable;

@@ -2,6 +2,7 @@ import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
 
 export const profileRoutes = {
+  // Nothing opens it: "SwitchDrivingList" shows the history in a tab.
   RentHistory: {
     getComponent: async () => (await import('@/shared/rents/RentHistory')).RentHistory,
     options: header('vavova_history', { home: true }),
@@ -10,6 +11,7 @@ export const profileRoutes = {
     getComponent: async () => (await import('./Profile/Profile')).Profile,
     options: header('personal_data', { home: true }),
   },
+  // Nothing opens it, and nothing else shows the photos that the service has.
   ProfileDoc: {
     getComponent: async () => (await import('./ProfileDoc/ProfileDoc')).ProfileDoc,
     options: header('documents'),
@@ -22,6 +24,7 @@ export const profileRoutes = {
     getComponent: async () => (await import('./PromoCodes/PromoCodes')).PromoCodes,
     options: header('promo_codes', { home: true }),
   },
+  // Nothing opens it: it switches remote logging, and the service has no address for logs yet.
   DebugScreen: {
     getComponent: async () => (await import('./DebugScreen/DebugScreen')).DebugScreen,
     options: header('debug'),

@@ -38,6 +38,7 @@ export const rentRoutes = {
     getComponent: async () => (await import('./RentWaitMap/RentWaitMap')).RentWaitMap,
     options: ({ route }) => header(route.params?.showCar ? 'where_is_the_car' : 'vehicle_pickup_point'),
   },
+  // Nothing opens it: customers have the digital key in the sheet of "RentGoing", `ZentrikModal`.
   Zentrik: {
     getComponent: async () => (await import('./Zentrik/Zentrik')).Zentrik,
     options: header('manage_car'),

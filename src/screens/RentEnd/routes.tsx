@@ -2,6 +2,7 @@ import type { RouteTable } from '@/navigation/RouteTable';
 import { header } from '@/shared/header/header';
 
 export const rentEndRoutes = {
+  // Nothing opens it: "BillLogicFreedom" and "BillLogicCountry" draw this page, and fill it.
   Bill: {
     getComponent: async () => (await import('./Bill/Bill')).Bill,
     options: header('the_trip_expenses'),
@@ -18,6 +19,7 @@ export const rentEndRoutes = {
     getComponent: async () => (await import('./SubscribeCancel/SubscribeCancel')).SubscribeCancel,
     options: { ...header('cancellation', { back: false }), gestureEnabled: false },
   },
+  // Nothing opens it: "RentFinishLogicFreedom" and "RentFinishLogicCountry" draw this page, and fill it.
   RentFinish: {
     getComponent: async () => (await import('./RentFinish/RentFinish')).RentFinish,
     options: header('the_end_of_the_lease'),

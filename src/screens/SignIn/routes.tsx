@@ -27,6 +27,7 @@ export const signInRoutes = {
     getComponent: async () => (await import('./Code/Code')).Code,
     options: header(undefined, { home: true }),
   },
+  // Nothing opens it: "Phone" asks for the consent.
   Agreement: {
     getComponent: async () => (await import('./Agreement/Agreement')).Agreement,
     options: header('the_agreement'),

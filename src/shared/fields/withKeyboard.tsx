@@ -4,7 +4,7 @@ import { useKeyboard } from '@platform/useKeyboard';
 
 type KeyboardProps = { keyboard: ReturnType<typeof useKeyboard> };
 
-/** Hands a class the state of the keyboard. Functions call `useKeyboard`. */
+/** @public Hands a class the state of the keyboard. Functions call `useKeyboard`. */
 export const withKeyboard = <Props extends KeyboardProps>(Screen: ComponentType<Props>) =>
   function WithKeyboard(props: Omit<Props, keyof KeyboardProps>) {
     return <Screen {...({ ...props, keyboard: useKeyboard() } as Props)} />;

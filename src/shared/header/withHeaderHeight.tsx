@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 
 type HeaderHeightProps = { headerHeight: number };
 
-/** Tells a class how high the header above its screen is. Functions call `useHeaderHeight`. */
+/** @public Tells a class how high the header above its screen is. Functions call `useHeaderHeight`. */
 export const withHeaderHeight = <Props extends HeaderHeightProps>(Screen: ComponentType<Props>) =>
   function WithHeaderHeight(props: Omit<Props, keyof HeaderHeightProps>) {
     return <Screen {...({ ...props, headerHeight: useHeaderHeight() } as Props)} />;

@@ -8,7 +8,7 @@ import type { GetLocale } from '@packages/localisation';
 export const getFormattedDaysBenefit = ({ count }: Pick<PromotionBenefit, 'count'>) =>
   `${count} ${declOfNum(count, getLocalizedDeclDays())}`;
 
-/** 5 000 км. A plan may give other kilometres than the benefit itself. */
+/** @public 5 000 км. A plan may give other kilometres than the benefit itself. */
 export const getFormattedMileageBenefit = (
   { count }: PromotionBenefit,
   mileage: number | undefined,

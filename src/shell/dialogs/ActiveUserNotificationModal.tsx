@@ -9,7 +9,7 @@ type ActiveUserNotificationModalProps = {
   userNotifications?: ActiveUserNotification | null;
 };
 
-/** A notice for the customer. Nothing opens it yet: the service has not said when. */
+/** @public A notice for the customer. Nothing opens it yet: the service has not said when. */
 export function ActiveUserNotificationModal({
   userNotifications,
   ...rest

@@ -31,11 +31,13 @@ const slice = createSlice({
 });
 export const additionalDriverInvitesReducer = slice.reducer;
 export const additionalDriverInvitesActions = slice.actions;
+/** @public Those below suffice. */
 export const additionalDriverInvitesSelectors = invites.getSelectors(
   (state: RootState) => state.additionalDriverInvites,
 );
 
 export const setAdditionalDriverInvitesActionsStep = additionalDriverInvitesActions.setStep;
+/** @public The dialog is about the first one alone. */
 export const selectAdditionalDriverInvites = additionalDriverInvitesSelectors.selectAll;
 export const selectAdditionalDriverInvitesCount = additionalDriverInvitesSelectors.selectTotal;
 export const selectFirstAdditionalDriverInvite = (state: RootState) =>

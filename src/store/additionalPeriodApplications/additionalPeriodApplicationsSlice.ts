@@ -31,8 +31,9 @@ const slice = createSlice({
 export const additionalPeriodApplicationsReducer = slice.reducer;
 export const additionalPeriodApplicationsActions = slice.actions;
 
-export const setAdditionalPeriodApplicationsStep = additionalPeriodApplicationsActions.setStep;
 export const selectAdditionalPeriodApplications = (state: RootState) =>
   state.additionalPeriodApplications.data;
-export const selectAdditionalPeriodApplicationsStep = (state: RootState) =>
-  state.additionalPeriodApplications.step;
+
+/** @public The dialog has no steps: it knows by itself where it stands. */
+export const setAdditionalPeriodApplicationsStep = additionalPeriodApplicationsActions.setStep,
+  selectAdditionalPeriodApplicationsStep = (state: RootState) => state.additionalPeriodApplications.step;

@@ -83,6 +83,7 @@ export const setFirebaseSetupStarted = createAction(actionTypes.SET_FIREBASE_SET
 export const setFirebaseEnabled = createAction(actionTypes.SET_FIREBASE_ENABLED);
 export const setAvailableRegions = createAction<Region[]>(actionTypes.SET_AVAILABLE_REGIONS);
 export const setModalOpened = createAction<string | null>(actionTypes.SET_MODAL_OPENED);
+/** @public Nothing sends it: whoever closes a dialog sets `null`. */
 export const clearModalOpened = createAction(actionTypes.CLEAR_MODAL_OPENED);
 export const setNavigationState = createAction<AppRuntimeState['navigationState']>(
   actionTypes.SET_NAVIGATION_STATE,

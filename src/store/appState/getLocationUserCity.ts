@@ -4,7 +4,7 @@ import { actionTypes } from '../actionTypes';
 import type { AppDispatch, RootState } from '../RootState';
 import { findCity } from './findCity';
 
-/** Asks the store for the map region of a city, by default the customer's: `dispatch(…).payload`. */
+/** @public Asks the store for the map region of a city, by default the customer's: `dispatch(…).payload`. */
 export const getLocationUserCity =
   (city: string | null = null, latitudeDelta = 0.1) =>
   (dispatch: AppDispatch, getState: () => RootState) => {

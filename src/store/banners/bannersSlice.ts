@@ -11,12 +11,11 @@ export const bannersInitialState: BannersState = {
   isBonusMileageNotShowAnymore: false,
 };
 
+/** @public Nothing sends these: no banner can be put away for good. */
 export const setTireRepairNotShowAnymore = createAction<boolean>(
-  actionTypes.TIRE_REPAIR_SET_NOT_SHOW_ANYMORE,
-);
-export const setBonusMileageNotShowAnymore = createAction<boolean>(
-  actionTypes.BONUSMILEAGE_SET_NOT_SHOW_ANYMORE,
-);
+    actionTypes.TIRE_REPAIR_SET_NOT_SHOW_ANYMORE,
+  ),
+  setBonusMileageNotShowAnymore = createAction<boolean>(actionTypes.BONUSMILEAGE_SET_NOT_SHOW_ANYMORE);
 
 export const bannersReducer = createReducer(bannersInitialState, (builder) =>
   builder

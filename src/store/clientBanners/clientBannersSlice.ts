@@ -36,6 +36,7 @@ export const clientBannersSelectors = banners.getSelectors((state: RootState) =>
 const selectBanner = (type: ClientBanner['bannerType']) => (state: RootState) =>
   clientBannersSelectors.selectById(state, type) ?? null;
 
+/** @public Nothing counts the banners. */
 export const selectClientBannersCount = clientBannersSelectors.selectTotal;
 export const selectClientBannerLoyalty = selectBanner(CLIENT_BANNER_TYPES.LOYALTY);
 export const selectClientBannerPriorityBooking = selectBanner(CLIENT_BANNER_TYPES.PRIORITY_BOOKING);

@@ -26,13 +26,15 @@ export const mapCountryInitialState: MapCountryState = {
 export const setSelectedModel = createAction<Partial<CountryModel> | null>(
   actionTypes.SET_COUNTRY_MAP_SELECTED_MODEL,
 );
-export const clearSelectedModel = createAction(actionTypes.CLEAR_COUNTRY_MAP_SELECTED_MODEL);
 export const setSelectedDealership = createAction<Partial<CountryDealership> | null>(
   actionTypes.SET_COUNTRY_MAP_SELECTED_DEALERSHIP,
 );
-export const clearSelectedDealership = createAction(actionTypes.CLEAR_COUNTRY_MAP_SELECTED_DEALERSHIP);
 export const setCarouselIsReady = createAction(actionTypes.SET_CAROUSEL_IS_READY);
 export const clearCountryMapState = createAction(actionTypes.CLEAR_COUNTRY_MAP_STATE);
+
+/** @public Nothing sends these: `clearCountryMapState` forgets both. */
+export const clearSelectedModel = createAction(actionTypes.CLEAR_COUNTRY_MAP_SELECTED_MODEL),
+  clearSelectedDealership = createAction(actionTypes.CLEAR_COUNTRY_MAP_SELECTED_DEALERSHIP);
 
 export const mapCountryReducer = createReducer(mapCountryInitialState, (builder) =>
   builder

@@ -60,9 +60,10 @@ export const newYearGameInitialState: NewYearGameState = {
   current_status: null,
 };
 
-export const clearNewYearGameParams = createAction(actionTypes.CLEAR_NEW_YEAR_GAME_PARAMS);
-export const clearNewYearGameStatus = createAction(actionTypes.CLEAR_NEW_YEAR_GAME_STATUS);
-export const clearNewYearGamePresent = createAction(actionTypes.CLEAR_NEW_YEAR_GAME_PRESENT);
+/** @public Nothing sends these: new answers take the place of the old ones. */
+export const clearNewYearGameParams = createAction(actionTypes.CLEAR_NEW_YEAR_GAME_PARAMS),
+  clearNewYearGameStatus = createAction(actionTypes.CLEAR_NEW_YEAR_GAME_STATUS),
+  clearNewYearGamePresent = createAction(actionTypes.CLEAR_NEW_YEAR_GAME_PRESENT);
 export const setNewYearGameMapViolationIdSelected = createAction<Id>(
   actionTypes.SET_NEW_YEAR_GAME_MAP_VIOLATION_ID_SELECTED,
 );

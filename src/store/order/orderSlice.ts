@@ -104,45 +104,21 @@ export const setPriorityRentVehicleId = setter<'priorityRentVehicleID'>(
   TYPES_ORDER.SET_PRIORITY_RENT_VEHICLE_ID,
 );
 export const setOrderTypeOrder = setter<'typeOrder'>(TYPES_ORDER.SET_ORDER_TYPE_ORDER);
-export const clearOrderTypeOrder = createAction(TYPES_ORDER.CLEAR_ORDER_TYPE_ORDER);
 export const setOrderModel = setter<'model'>(TYPES_ORDER.SET_ORDER_MODEL);
-export const clearOrderModel = createAction(TYPES_ORDER.CLEAR_ORDER_MODEL);
 export const setOrderEngine = setter<'engine'>(TYPES_ORDER.SET_ORDER_ENGINE);
-export const clearOrderEngine = createAction(TYPES_ORDER.CLEAR_ORDER_ENGINE);
 export const setOrderColor = setter<'color'>(TYPES_ORDER.SET_ORDER_COLOR);
-export const clearOrderColor = createAction(TYPES_ORDER.CLEAR_ORDER_COLOR);
 export const setOrderPlan = setter<'plan'>(TYPES_ORDER.SET_ORDER_PLAN);
-export const clearOrderPlan = createAction(TYPES_ORDER.CLEAR_ORDER_PLAN);
 export const setOrderPeriod = setter<'period'>(TYPES_ORDER.SET_ORDER_PERIOD);
-export const clearOrderPeriod = createAction(TYPES_ORDER.CLEAR_ORDER_PERIOD);
 export const setOrderFleet = setter<'fleet'>(TYPES_ORDER.SET_ORDER_FLEET);
-export const clearOrderFleet = createAction(TYPES_ORDER.CLEAR_ORDER_FLEET);
-export const setOrderTariff = setter<'tariff'>(TYPES_ORDER.SET_ORDER_TARIFF);
-export const clearOrderTariff = createAction(TYPES_ORDER.CLEAR_ORDER_TARIFF);
 export const setOrderPrice = setter<'price'>(TYPES_ORDER.SET_ORDER_PRICE);
 export const clearOrderPrice = createAction(TYPES_ORDER.CLEAR_ORDER_PRICE);
 export const setOrderSelectedFrom = setter<'selectedFrom'>(TYPES_ORDER.SET_ORDER_SELECTED_FROM);
-export const clearOrderSelectedFrom = createAction(TYPES_ORDER.CLEAR_ORDER_SELECTED_FROM);
 export const setOrderSelectedTill = setter<'selectedTill'>(TYPES_ORDER.SET_ORDER_SELECTED_TILL);
-export const clearOrderSelectedTill = createAction(TYPES_ORDER.CLEAR_ORDER_SELECTED_TILL);
 export const setOrderDealership = setter<'dealership'>(TYPES_ORDER.SET_ORDER_DEALERSHIP);
-export const clearOrderDealership = createAction(TYPES_ORDER.CLEAR_ORDER_DEALERSHIP);
 export const setOrderOptions = setter<'options'>(TYPES_ORDER.SET_ORDER_OPTIONS);
-export const clearOrderOptions = createAction(TYPES_ORDER.CLEAR_ORDER_OPTIONS);
 /** Without a delivery, the customer comes for the car. */
 export const setOrderDelivery = createAction<OrderDelivery | undefined>(TYPES_ORDER.SET_ORDER_DELIVERY);
-export const setOrderDeliveryStatus = createAction(TYPES_ORDER.SET_ORDER_DELIVERY_STATUS);
-export const clearOrderDeliveryStatus = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_STATUS);
 export const setOrderDeliveryAddress = deliverySetter<'address'>(TYPES_ORDER.SET_ORDER_DELIVERY_ADDRESS);
-export const clearOrderDeliveryAddress = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_ADDRESS);
-export const setOrderDeliveryLatitude = deliverySetter<'latitude'>(TYPES_ORDER.SET_ORDER_DELIVERY_LATITUDE);
-export const clearOrderDeliveryLatitude = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_LATITUDE);
-export const setOrderDeliveryLongitude = deliverySetter<'longitude'>(
-  TYPES_ORDER.SET_ORDER_DELIVERY_LONGITUDE,
-);
-export const clearOrderDeliveryLongitude = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_LONGITUDE);
-export const setOrderPreorderStatus = createAction(TYPES_ORDER.SET_ORDER_PREORDER_STATUS);
-export const clearOrderPreorderStatus = createAction(TYPES_ORDER.CLEAR_ORDER_PREORDER_STATUS);
 export const setOrderPreorderInfoNotified = createAction<boolean>(
   TYPES_ORDER.SET_ORDER_PREORDER_INFO_NOTIFIED,
 );
@@ -156,14 +132,39 @@ export const setOrderPriorityRentStartCalendarDate = setter<'priorityRentStartCa
 export const setOrderPriorityRentNoSession = createAction<boolean>(
   TYPES_ORDER.SEND_PRIORITY_ORDER_NO_SESSION,
 );
-export const setHalfYearTogetherSessionEndDate = setter<'halfYearTogetherSessionEndDate'>(
-  TYPES_ORDER.SET_HALF_YEAR_SESSION_END_DATE,
-);
 export const setActiveUserNotifications = setter<'activeUserNotifications'>(
   TYPES_ORDER.SET_USER_NOTIFICATIONS,
 );
 export const setSelectedBenefit = setter<'selectedBenefit'>(TYPES_ORDER.SET_SELECTED_BENEFIT);
 export const clearAllOrderFields = createAction(TYPES_ORDER.CLEAR_ALL_ORDER_FIELDS);
+
+/** @public Nothing sends these: a screen sets `null`, or the whole delivery. */
+export const clearOrderTypeOrder = createAction(TYPES_ORDER.CLEAR_ORDER_TYPE_ORDER),
+  clearOrderModel = createAction(TYPES_ORDER.CLEAR_ORDER_MODEL),
+  clearOrderEngine = createAction(TYPES_ORDER.CLEAR_ORDER_ENGINE),
+  clearOrderColor = createAction(TYPES_ORDER.CLEAR_ORDER_COLOR),
+  clearOrderPlan = createAction(TYPES_ORDER.CLEAR_ORDER_PLAN),
+  clearOrderPeriod = createAction(TYPES_ORDER.CLEAR_ORDER_PERIOD),
+  clearOrderFleet = createAction(TYPES_ORDER.CLEAR_ORDER_FLEET),
+  clearOrderSelectedFrom = createAction(TYPES_ORDER.CLEAR_ORDER_SELECTED_FROM),
+  clearOrderSelectedTill = createAction(TYPES_ORDER.CLEAR_ORDER_SELECTED_TILL),
+  clearOrderDealership = createAction(TYPES_ORDER.CLEAR_ORDER_DEALERSHIP),
+  clearOrderOptions = createAction(TYPES_ORDER.CLEAR_ORDER_OPTIONS),
+  setOrderDeliveryStatus = createAction(TYPES_ORDER.SET_ORDER_DELIVERY_STATUS),
+  clearOrderDeliveryStatus = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_STATUS),
+  clearOrderDeliveryAddress = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_ADDRESS),
+  setOrderDeliveryLatitude = deliverySetter<'latitude'>(TYPES_ORDER.SET_ORDER_DELIVERY_LATITUDE),
+  clearOrderDeliveryLatitude = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_LATITUDE),
+  setOrderDeliveryLongitude = deliverySetter<'longitude'>(TYPES_ORDER.SET_ORDER_DELIVERY_LONGITUDE),
+  clearOrderDeliveryLongitude = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_LONGITUDE);
+/** @public Nothing sends these either: their fields stay empty. */
+export const setOrderTariff = setter<'tariff'>(TYPES_ORDER.SET_ORDER_TARIFF),
+  clearOrderTariff = createAction(TYPES_ORDER.CLEAR_ORDER_TARIFF),
+  setOrderPreorderStatus = createAction(TYPES_ORDER.SET_ORDER_PREORDER_STATUS),
+  clearOrderPreorderStatus = createAction(TYPES_ORDER.CLEAR_ORDER_PREORDER_STATUS),
+  setHalfYearTogetherSessionEndDate = setter<'halfYearTogetherSessionEndDate'>(
+    TYPES_ORDER.SET_HALF_YEAR_SESSION_END_DATE,
+  );
 
 const fieldActions = {
   orderID: [setOrderID, clearOrderID],

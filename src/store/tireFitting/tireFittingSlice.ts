@@ -94,5 +94,6 @@ export const {
   setTireWidget,
   setTireWidgetLoaded,
   resetTireFittingSlice,
-  clearTireFittingSlice,
 } = slice.actions;
+/** @public Nothing sends it: `setTireRent` forgets another rent. */
+export const { clearTireFittingSlice } = slice.actions;

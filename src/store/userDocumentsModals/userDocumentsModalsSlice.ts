@@ -29,5 +29,6 @@ export const userDocumentsModalsSelectors = notices.getSelectors(
   (state: RootState) => state.userDocumentsModals,
 );
 
+/** @public The dialog asks `selectDocumentNotice`. */
 export const selectFirstDocumentsModal = (state: RootState) =>
   userDocumentsModalsSelectors.selectAll(state)[0] ?? null;

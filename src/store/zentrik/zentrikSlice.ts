@@ -54,4 +54,6 @@ const slice = createSlice({
   },
 });
 export const zentrikReducer = slice.reducer;
-export const { setVehicle, clearVehicle, setSensors, clearSensors, resetInsuranceSlice } = slice.actions;
+export const { setVehicle, clearVehicle, setSensors, clearSensors } = slice.actions;
+/** @public Nothing sends it: `clearVehicle` does the same. */
+export const { resetInsuranceSlice } = slice.actions;

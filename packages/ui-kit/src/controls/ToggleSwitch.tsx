@@ -18,7 +18,7 @@ const { UI_GRAY_1, UI_PROGRESSIVE_BLUE } = APP_COLORS;
 /** How far the knob moves. */
 const WAY = scaleHorizontalUIKit(16);
 
-/** The knob never swings past its end. */
+/** @public The knob never swings past its end. */
 export const ANIMATION_CONFIG = { overshootClamping: true };
 
 type ToggleSwitchProps = {

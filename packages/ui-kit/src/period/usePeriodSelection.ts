@@ -5,6 +5,7 @@ import { useLocale } from '@packages/localisation';
 import { formatUnixTime, parseTime } from './formatUnixTime';
 import type { IPeriod } from './IPeriod';
 
+/** @public The keys of the periods. */
 export const SelectPeriod = {
   Custom: 'custom',
   Today: 'today',
@@ -82,6 +83,7 @@ export function usePeriodSelection(onPeriodSelect?: (period: IPeriod) => void) {
   return { periods, currentPeriod, formatPeriodName, onPresetPeriod, onSetCalendarPeriod, onClearPeriod };
 }
 
+/** @public What a calendar knows of its period. */
 export type PeriodSelection = ReturnType<typeof usePeriodSelection>;
 
 const isPreset = (key: string): key is Preset => Object.hasOwn(presets, key);

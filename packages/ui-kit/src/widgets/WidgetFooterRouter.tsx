@@ -6,6 +6,7 @@ import { WidgetFooterAvatar } from './WidgetFooterAvatar';
 import { WidgetFooterButtonField } from './WidgetFooterButtonField';
 import { WidgetFooterTwoValue } from './WidgetFooterTwoValue';
 
+/** @public The kinds of footer. */
 export const WidgetBottomTypeEnum = {
   TWO_VALUE: 'twoValue',
   BUTTON_FIELD: 'buttonField',

@@ -2,6 +2,7 @@ import type { IWidgetHeader } from './IWidget';
 import { WidgetHeaderBase } from './WidgetHeaderBase';
 import { WidgetHeaderProgress } from './WidgetHeaderProgress';
 
+/** @public The kinds of header. */
 export const WidgetHeaderTypeEnum = { BASE: 'base', PROGRESS: 'progress' } as const;
 
 type WidgetHeaderRouterProps = { header: IWidgetHeader; testIdPrefix?: string };

@@ -23,7 +23,10 @@ import { ControlButton } from './ControlButton';
 import { EngineButton } from './EngineButton';
 import { useCarControl } from './useCarControl';
 
-/** The digital key on a page of its own: for the car that it is given, else for the one in hand. */
+/**
+ * The digital key on a page of its own: for the car that it is given, else for the one in hand. Nothing opens it yet:
+ * customers open their car's doors in `ZentrikModal`.
+ */
 export function Zentrik({ route }: ScreenProps<'Zentrik'>) {
   const carInHand = useVehicle();
   const { vehicle, doorOpen, model } = route.params ?? {};
