@@ -1,4 +1,5 @@
 import type { BilingualText } from '@/base/BilingualText';
+import type { InstantText } from '@/base/phoneTime';
 import { BACKEND_SERVICES, HTTP_REQUEST_TYPES, PROJECT_ID } from '@packages/request';
 import type { FetchOutcome } from '@packages/request';
 
@@ -17,7 +18,7 @@ export type ObligationStatuses = {
 export type DeletionTicket = {
   status: string;
   statusName?: BilingualText;
-  createdAt: string;
+  createdAt: InstantText;
   metadata?: { email?: string };
 };
 

@@ -1,5 +1,6 @@
 import type { LOGIN_TYPES } from '@/base/accounts';
 import type { BilingualText } from '@/base/BilingualText';
+import type { InstantText } from '@/base/phoneTime';
 import { deviceLanguageCode } from '@packages/localisation';
 
 import type { BoundCard } from './cards';
@@ -24,7 +25,7 @@ export type PreBookedVehicle = {
     /** Unix seconds, to be shifted by `dealerTimezone` hours. */
     date_start?: number;
     /** The last day to pay. */
-    until?: string;
+    until?: InstantText;
     dealerTimezone?: number;
   };
 };
@@ -87,9 +88,9 @@ export type PopupNotification = {
   additionalText?: string | BilingualText;
   /** A path under `public`, not under the image host. */
   image?: string;
-  startDate?: string;
+  startDate?: InstantText;
   /** Absent: it never expires. */
-  endDate?: string;
+  endDate?: InstantText;
 };
 
 export const getPopupNotifications = () =>

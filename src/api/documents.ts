@@ -1,4 +1,6 @@
 import type { BilingualText } from '@/base/BilingualText';
+import type { ClockTime } from '@/base/days';
+import type { InstantText } from '@/base/phoneTime';
 import { BACKEND_SERVICES, getAPIHost, HTTP_REQUEST_TYPES } from '@packages/request';
 
 import { fetchApi, sendApi } from './fetchApi';
@@ -53,7 +55,7 @@ export const getDocument = (document: { enum: string; token?: string | null; veh
 export type LeaseContractFields = {
   vehicle_id: VehicleId;
   /** "2026-03-10" */
-  start_date: string;
+  start_date: ClockTime;
   yearGift: boolean;
   /** The name of the chosen benefit. */
   yearBenefit?: string;
@@ -78,8 +80,8 @@ export const getLeaseContractUrl = ({ vehicle_id, start_date, ...rest }: LeaseCo
 /** `start_date` "2026-03-10T12:00", `create_date` "2026-03-01", both in UTC; `period` in days. */
 export const getCountryLeaseContractUrl = (fields: {
   vehicle_id: VehicleId;
-  start_date: string;
-  create_date: string;
+  start_date: InstantText;
+  create_date: InstantText;
   period: number;
 }) => getPageUrl('document', { enum: 'LEASE_CONTRACT_COUNTRY', ...fields });
 
@@ -89,7 +91,7 @@ export const getAcceptanceActUrl = (vehicle_id: VehicleId) =>
 /** The terms of an extension: by `period` for a monthly rent, by `date_end` ("2026-03-10T10:00") for a daily one. */
 export const getProlongationTermsUrl = (
   vehicle_id: VehicleId,
-  extension: { period: number } | { date_end: string },
+  extension: { period: number } | { date_end: ClockTime },
 ) => getPageUrl('prolongate-view', { vehicle_id, ...extension });
 
 async function getPageUrl(page: string, fields: Parameters<typeof toQuery>[0]): Promise<string | undefined> {

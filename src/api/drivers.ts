@@ -1,4 +1,5 @@
 import type { BilingualText } from '@/base/BilingualText';
+import type { InstantText } from '@/base/phoneTime';
 
 import { sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
@@ -34,10 +35,10 @@ export type AdditionalDriver = {
   last_name?: string;
   middle_name?: string;
   /** Absent until the driver has accepted. */
-  accepted_date?: string;
+  accepted_date?: InstantText;
   status?: BilingualText;
   /** Set while the driver's removal is pending. */
-  deleteCreatedDate?: string;
+  deleteCreatedDate?: InstantText;
 };
 
 export const getDrivers = (vehicle_id: VehicleId) =>
@@ -65,7 +66,7 @@ export type AdditionalDriverInvite = {
   sessionId: string;
   tenant?: { _id?: string; first_name?: string; last_name?: string; middle_name?: string };
   vehicle?: { _id?: string; vehicle_id?: number; license?: string; model?: string };
-  date_add?: string;
+  date_add?: InstantText;
 };
 
 export const getReceivingInvitations = () =>

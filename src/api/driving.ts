@@ -1,4 +1,6 @@
 import type { FUEL_TYPES } from '@/base/cars';
+import type { ClockTime } from '@/base/days';
+import type { InstantText } from '@/base/phoneTime';
 import type { DrivingStatus } from '@/base/rents';
 import type { ValueOf } from '@/base/ValueOf';
 
@@ -11,17 +13,17 @@ import type { VehicleId } from './VehicleId';
 /** A place as the server writes it: longitude comes first. */
 export type GeoPoint = { coordinates: [longitude: number, latitude: number] };
 
-type Period = { date_start: string; date_end: string };
+type Period<Time> = { date_start: Time; date_end: Time };
 
-/** A rent that runs or is booked, own or as an additional driver. Its dates are instants in UTC. */
-export type ActiveDriving = Period & {
+/** A rent that runs or is booked, own or as an additional driver. */
+export type ActiveDriving = Period<InstantText> & {
   vehicle_id: number;
   session_id: string;
   /** The first status counts. */
   status_session: DrivingStatus[];
   /** A `TARIFFS_IDS` value. */
   type_order: string;
-  date_created?: string;
+  date_created?: InstantText;
   license: string;
   model?: { enum: string };
   /** The car's telematics unit. */
@@ -52,7 +54,7 @@ export type SessionDealer = {
   workday?: { start: string; end: string };
 };
 
-/** One rent in full. Its dates are the dealership's wall clock written as UTC. */
+/** One rent in full. */
 export type Driving = {
   /** The id of the rent. */
   _id: string;
@@ -66,8 +68,8 @@ export type Driving = {
   isAdditionalDriver?: boolean;
   /** An additional driver has asked to leave the rent. */
   isRemovingFromSession?: boolean;
-  all_dates?: Period;
-  payed_dates?: Period;
+  all_dates?: Period<ClockTime>;
+  payed_dates?: Period<ClockTime>;
   /** Kilometres. */
   mileage?: { available: number; real: number; payed: number };
   fuel?: { pct: number; type?: ValueOf<typeof FUEL_TYPES>; tank_side?: 'left' | 'right' };
@@ -77,11 +79,11 @@ export type Driving = {
   dealer?: SessionDealer;
 };
 
-/** A booked rent whose car has not been picked up. Its dates are written like those of `Driving`. */
+/** A booked rent whose car has not been picked up. */
 export type WaitingInfo = {
   dealer?: SessionDealer;
   vehicle?: SessionVehicle;
-  session?: Period & {
+  session?: Period<ClockTime> & {
     type_order: string;
     status_session: DrivingStatus;
     price?: number;
@@ -138,7 +140,7 @@ export const startSession = (vehicle_id: VehicleId) =>
   sendApi<{ session?: unknown }>({ method: 'driving/startSession', vehicle_id });
 
 /** "2026-03-10" for a monthly rent, "2026-03-10 12:00" for a daily one. */
-export const moveStart = (vehicle_id: VehicleId, date_start: string) =>
+export const moveStart = (vehicle_id: VehicleId, date_start: ClockTime) =>
   sendApi({ method: 'driving/moveStart', vehicle_id, date_start });
 
 /** `doors` "OPEN": the car was reached and unlocked. */
@@ -154,9 +156,9 @@ export type CalendarRestrictions = {
   /** The car can be brought home. */
   delivery?: boolean;
   /** Days like "2026-03-10". */
-  restrictedFreedomDates?: string[];
-  restrictedVozoderedDates?: string[];
-  restrictedCountryDates?: string[];
+  restrictedFreedomDates?: ClockTime[];
+  restrictedVozoderedDates?: ClockTime[];
+  restrictedCountryDates?: ClockTime[];
   permittedCountryStartDates?: number;
   freedomBorders?: Borders & { maxYearPromoDays?: number; minPreorder?: number; maxPreorder?: number };
   vavovaBorders?: Borders;

@@ -1,3 +1,4 @@
+import type { InstantText } from '@/base/phoneTime';
 import { getAPIHost } from '@packages/request';
 import { timeLimit } from '@platform/timeLimit';
 
@@ -11,8 +12,8 @@ type PayableRecord = {
   status: string;
   /** In roubles. */
   price: number;
-  date_create: string;
-  date_debt: string;
+  date_create: InstantText;
+  date_debt: InstantText;
   titleRu?: string;
   titleEn?: string;
   vehicleModel?: string;
@@ -24,6 +25,7 @@ export type FineRecord = PayableRecord & {
   vehicleName?: string;
   payment_issuer_name?: string;
   resolution_number?: string;
+  /** Ready to be shown: "10.03.2026 14:05". */
   date_decision?: string;
   location?: string;
   /** The article of the law. */

@@ -1,3 +1,5 @@
+import type { InstantText } from '@/base/phoneTime';
+
 import { sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 
@@ -16,7 +18,7 @@ export type ClientMessage = {
   body?: string;
   /** Shown instead of `body`. */
   htmlArea?: string;
-  date: string;
+  date: InstantText;
   read?: boolean;
   action?: keyof typeof MessageActionsEnum;
 };

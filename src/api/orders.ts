@@ -1,3 +1,4 @@
+import type { ClockTime } from '@/base/days';
 import { PROJECT_ID } from '@packages/request';
 
 import { fetchApi, sendApi } from './fetchApi';
@@ -183,7 +184,7 @@ export const createCountryRent = (
 
 export type OrgSessionRequest = {
   /** "2026-03-10" */
-  date_start: string;
+  date_start: ClockTime;
   model?: string;
   engine?: string;
   color?: string;

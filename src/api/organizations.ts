@@ -1,4 +1,6 @@
 import type { LEGACY_ENTITY_REQUEST_TYPE } from '@/base/accounts';
+import type { ClockTime } from '@/base/days';
+import type { InstantText } from '@/base/phoneTime';
 import type { ValueOf } from '@/base/ValueOf';
 
 import { fetchApi, sendApi } from './fetchApi';
@@ -19,7 +21,7 @@ export type OrganizationInfoSuggestion = {
     /** The head. */
     management?: { name?: string };
     address?: { value?: string; unrestricted_value?: string };
-    state?: { registration_date?: number | string };
+    state?: { registration_date?: number | InstantText };
     bic?: string;
     geo_lat?: number | string;
     geo_lon?: number | string;
@@ -48,7 +50,7 @@ export type LegalEntityRequisites = {
   /** "0" for an entrepreneur. */
   KPP: string;
   /** "2020-03-10" */
-  legalEntityRegistrationDate: string;
+  legalEntityRegistrationDate: ClockTime;
   CEOName: string;
   legalEntityAddress: string;
   legalEntityMailAddress: string;

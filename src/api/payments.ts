@@ -60,6 +60,7 @@ export type PaymentScheduleItem = {
   /** "PAYED" when paid. */
   status: string;
   description?: string;
+  /** Both are ready to be shown: "10.03.2026". */
   date_start: string;
   date_end: string;
   price: number;

@@ -1,4 +1,5 @@
 import type { BilingualText } from '@/base/BilingualText';
+import type { ClockTime } from '@/base/days';
 
 import { fetchApi, sendApi } from './fetchApi';
 import { withLists, withNumbers } from './normalise';
@@ -9,11 +10,11 @@ type PriceBand = { period: [lowest: number, highest: number]; price: number };
 
 /** By what a rent can be extended. Months and days of the status "POSSIBLE" may be added. */
 export type ProlongateInfo = {
-  freedomItems: { date_start: string; date_end: string; status: string; price?: number }[];
+  freedomItems: { date_start: ClockTime; date_end: ClockTime; status: string; price?: number }[];
   /** The band that holds the chosen number of months gives the monthly price. */
   freedomPrices: (PriceBand & { description?: string })[];
   /** `dts` is the day. */
-  countryItems: { dts: string; status: string }[];
+  countryItems: { dts: ClockTime; status: string }[];
   /** The band that holds the rent's days after the extension gives the daily price. */
   countryPrices: (PriceBand & { type: string })[];
 };
@@ -31,7 +32,7 @@ export const prolongateSession = (vehicle_id: VehicleId, period: number) =>
   sendApi({ method: 'prolongation/prolongateSession', vehicle_id, period });
 
 /** A daily rent is longer once it is paid. `date_end` is the new last day, "2026-03-10". */
-export const prolongateSessionCountry = (vehicle_id: VehicleId, date_end: string) =>
+export const prolongateSessionCountry = (vehicle_id: VehicleId, date_end: ClockTime) =>
   sendApi<UCSResult>({ method: 'prolongation/prolongateSession', vehicle_id, date_end });
 
 /** An offer of the service to extend the rent. */

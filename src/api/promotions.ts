@@ -1,3 +1,4 @@
+import type { ClockTime } from '@/base/days';
 import type { BenefitType, YearPromotionType } from '@/base/promotions';
 
 import { fetchApi, sendApi } from './fetchApi';
@@ -28,7 +29,7 @@ export type YearPromotion = {
   benefits: PromotionBenefit[];
   /** Everything is granted together; otherwise the customer chooses one benefit. */
   both?: boolean;
-  currentSessionEnd?: string;
+  currentSessionEnd?: ClockTime;
 };
 
 /** `null`: the customer has no such promotion. */

@@ -1,3 +1,4 @@
+import type { ClockTime } from '@/base/days';
 import type { END_SESSION_TYPES } from '@/base/rents';
 
 import type { GeoPoint } from './driving';
@@ -11,8 +12,8 @@ type MileageDebt = { price: number; details?: { over_limit: number; price: numbe
 /** What a daily rent comes to. A part without a debt may have a refund. */
 export type DailyBill = {
   session_id: string;
-  date_start: string;
-  date_end: string;
+  date_start: ClockTime;
+  date_end: ClockTime;
   total_price: number;
   total_refund?: number;
   /** The service has ended the rent. */
@@ -20,7 +21,7 @@ export type DailyBill = {
   payed?: { mileage: number };
   mileage?: { start: number; end: number; debt: number; refund?: number };
   gasoline?: { start: number; end: number; debt: number; refund?: number };
-  days?: { end_payed: string; end: string; debt: number; refund?: number };
+  days?: { end_payed: ClockTime; end: ClockTime; debt: number; refund?: number };
 };
 
 /** What a monthly rent comes to when it ends now. */
@@ -28,13 +29,19 @@ export type MonthlyBill = {
   session_id: string;
   total: number;
   refund?: number;
-  date_start: string;
-  date_end: string;
+  date_start: ClockTime;
+  date_end: ClockTime;
   payedTotal?: number;
   /** Months that were paid, and those that will count. */
   payedTariff?: { duration: number };
   newTariff?: { duration: number };
-  payedItems?: { sdt: string; date_start: string; date_end: string; price?: number; finePrice?: number }[];
+  payedItems?: {
+    sdt: string;
+    date_start: ClockTime;
+    date_end: ClockTime;
+    price?: number;
+    finePrice?: number;
+  }[];
   debt_cancel?: { price: number };
   debt_mileage?: MileageDebt;
 };

@@ -1,3 +1,4 @@
+import type { InstantText } from '@/base/phoneTime';
 import type { DrivingStatus } from '@/base/rents';
 
 import { fetchApiList } from './fetchApiList';
@@ -12,8 +13,8 @@ export type RentHistoryItem = {
   model?: string;
   license?: string;
   image?: string;
-  dateStart: string;
-  dateEnd: string;
+  dateStart: InstantText;
+  dateEnd: InstantText;
   isActive?: boolean;
   status_session: DrivingStatus;
   isAdditionalDriver?: boolean;

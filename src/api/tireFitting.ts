@@ -1,4 +1,6 @@
 import type { BilingualText } from '@/base/BilingualText';
+import type { ClockTime } from '@/base/days';
+import type { InstantText } from '@/base/phoneTime';
 import { logError, logResponseStatus } from '@packages/logger';
 import {
   BACKEND_SERVICES,
@@ -19,7 +21,8 @@ import { toPathSegment, toQuery } from './urlParts';
 
 /** @public A car is named by the id of its rent here. "cancell" is the server's word. */
 export const TIRE_FITTING_API = {
-  GET_SLOTS: (carId: string, date: string) => `tirefit/schedule/${toPathSegment(carId)}${toQuery({ date })}`,
+  GET_SLOTS: (carId: string, date: ClockTime) =>
+    `tirefit/schedule/${toPathSegment(carId)}${toQuery({ date })}`,
   POST_MAKE: (carId: string) => `tirefit/schedule/${toPathSegment(carId)}/make`,
   GET_APPOINTMENTS: (carId: string) => `tirefit/schedule/${toPathSegment(carId)}/appointments`,
   POST_CANCELLATION: (ticketId: string | number) => `tirefit/cancellation/${toPathSegment(ticketId)}`,
@@ -41,22 +44,22 @@ export const TF_TICKET_ALERTS = {
 } as const;
 
 /** An hour at which the dealership can take the car. `dealerTz` counts hours from UTC. */
-export type TireFittingSlot = { dateTime: string; availability: boolean; dealerTz?: number };
+export type TireFittingSlot = { dateTime: InstantText; availability: boolean; dealerTz?: number };
 
 /** The dealership's ticket of an appointment. */
 export type TireFittingTicket = {
   id: string | number;
-  createdAt?: string;
+  createdAt?: InstantText;
   /** A `TF_TICKET_STATUSES` value. */
   status: string;
   statusName?: BilingualText;
   metadata?: {
     dealer?: { address?: string; phone?: string; city?: BilingualText; tz?: number };
     /** The time that the customer chose, and the one that the dealership confirmed. */
-    preDate?: string;
-    actualDate?: string;
-    tiresOrderedAt?: string;
-    tiresDeliveredAt?: string;
+    preDate?: InstantText;
+    actualDate?: InstantText;
+    tiresOrderedAt?: InstantText;
+    tiresDeliveredAt?: InstantText;
     isReadyForCancel?: boolean;
     /** `type` is a `TF_TICKET_ALERTS` value. */
     alerts?: { type: string }[];
@@ -94,7 +97,7 @@ const getStatus = (outcome: FetchOutcome) =>
   outcome && 'statusCode' in outcome ? outcome.statusCode : undefined;
 
 /** The slots of a day ("2026-03-10"); `null` when the request could not be sent. */
-export async function getTirefitSlots(carId: string, day: string): Promise<TireFittingSlot[] | null> {
+export async function getTirefitSlots(carId: string, day: ClockTime): Promise<TireFittingSlot[] | null> {
   const tag = '>>> getTirefitSlots';
   try {
     const outcome = await ask(TIRE_FITTING_API.GET_SLOTS(carId, day));
@@ -155,7 +158,7 @@ async function change(tag: string, endpoint: string, onFail?: OnFail): Promise<F
 }
 
 /** Books a slot by its `dateTime`, "2026-03-10T07:00:00Z". */
-export const postTirefitMake = (carId: string, datetime: string, onFail?: OnFail) =>
+export const postTirefitMake = (carId: string, datetime: InstantText, onFail?: OnFail) =>
   post('>>> postTirefitMake', TIRE_FITTING_API.POST_MAKE(carId), { datetime }, onFail);
 
 export const postTirefitFeedback = ({

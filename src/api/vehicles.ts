@@ -1,3 +1,5 @@
+import type { InstantText } from '@/base/phoneTime';
+
 import { fetchApi } from './fetchApi';
 import { withNumbers } from './normalise';
 import type { VehicleId } from './VehicleId';
@@ -31,7 +33,7 @@ export const freedomModelColorsAbout = (model?: string, engine?: string, color?:
   );
 
 /** `type` is a locale key. */
-type InsurancePolicy = { current?: { type: string; docNum: string; endDate: string } };
+type InsurancePolicy = { current?: { type: string; docNum: string; endDate: InstantText } };
 
 export type InsuranceInfo = { kasko?: InsurancePolicy; osago?: InsurancePolicy };
 

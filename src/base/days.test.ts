@@ -77,14 +77,17 @@ describeInTimeZones((zone) => {
   });
 
   test.each([
-    ['4 days and an hour', 97, true],
-    ['3 days and 23 hours', 95, false],
-  ])('the next car can be booked %s ahead: %d hours', (_time, hours, isPossible) => {
-    const start = new Date(Date.now() + hours * 3_600_000 + 1000).toISOString();
-    expect(checkPriorityRentAvailability(true, start, 'FirstYearTogetherPromo')).toBe(isPossible);
-    expect(checkPriorityRentAvailability(true, start, 'HalfYearTogetherPromo')).toBe(false);
-    expect(checkPriorityRentAvailability(false, start, 'FirstYearTogetherPromo')).toBe(false);
-  });
+    ['00:00', true],
+    ['00:01', false],
+  ])(
+    "at %s on the phone's clock, four days before a rent ends, the next car can be booked: %s",
+    (time, isPossible) => {
+      setNow(`2026-05-10T${time}`);
+      expect(checkPriorityRentAvailability(true, '2026-05-14', 'FirstYearTogetherPromo')).toBe(isPossible);
+      expect(checkPriorityRentAvailability(true, '2026-05-14', 'HalfYearTogetherPromo')).toBe(false);
+      expect(checkPriorityRentAvailability(false, '2026-05-14', 'FirstYearTogetherPromo')).toBe(false);
+    },
+  );
 
   test("an instant is shown by the phone's clock", () => {
     const [date, time] = {

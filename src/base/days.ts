@@ -4,12 +4,16 @@
  * The service means days and hours as a city's clocks show them, and writes them as if they were UTC:
  * 14:00 in Kazan is "2026-03-10T14:00:00.000Z". Rents, bookings and calendars all speak of such clock
  * times, so the phone's own time zone must never touch them. True instants, such as the date of a fine,
- * are shown by the phone's clock: `phoneTime.ts`.
+ * are of another type, `InstantText`, and are shown by the phone's clock: `phoneTime.ts`.
  */
 import { appLanguageCode, months, pickText, toTextLanguage } from '@packages/localisation';
 
-/** "2026-03-10" for a day, "2026-03-10T14:00" or longer with the time of day. Two of a kind compare with "<". */
-export type ClockTime = string;
+/**
+ * "2026-03-10" for a day, "2026-03-10T14:00" or longer with the time of day. Two of a kind compare with "<".
+ * The mark exists for the compiler alone: no `InstantText` gets in here. A plain `string` would, so say which of the
+ * two a field or a parameter holds.
+ */
+export type ClockTime = string & { readonly mark?: 'clock' };
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;

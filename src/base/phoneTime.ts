@@ -1,10 +1,12 @@
 /** Instants as the phone's own clock shows them. Days and hours of a rent are another matter: `days.ts`. */
-import { formatDateWithoutTime, formatHour } from './days';
+import { formatDateWithMonthNames, formatDateWithoutTime, formatHour } from './days';
 
-type Instant = string | number | Date;
+/** "2026-03-10T11:00:00Z", a moment that is the same everywhere. `ClockTime` tells what the mark is for. */
+export type InstantText = string & { readonly mark?: 'instant' };
+type Instant = InstantText | number | Date;
 
 /** A day alone is its midnight on the phone's clock, which `Date` would take for UTC. */
-export const readInstant = (value: Instant): Date =>
+const readInstant = (value: Instant): Date =>
   new Date(typeof value === 'string' && value.length === 10 ? `${value}T00:00` : value);
 
 /** The phone's clock at an instant, as a clock time. */
@@ -23,6 +25,12 @@ export const formatMomentDate = (value: Instant): string => formatDateWithoutTim
 export function formatMomentWithTime(unixSeconds: number): string {
   const clock = phoneClock(unixSeconds * 1000);
   return `${formatDateWithoutTime(clock)} ${formatHour(clock)}`;
+}
+
+/** 14:00, 10 March 2026 */
+export function formatMomentWithMonthNames(value: Instant, lang: string | null): string {
+  const clock = phoneClock(value);
+  return [formatHour(clock), formatDateWithMonthNames(clock, lang)].filter(Boolean).join(', ');
 }
 
 /** @public The midnight, in milliseconds, with which the phone's day of this instant begins. */

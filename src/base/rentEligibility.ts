@@ -1,5 +1,6 @@
-import { monthsBetween } from './days';
-import { readInstant } from './phoneTime';
+import { daysBetween, monthsBetween } from './days';
+import type { ClockTime } from './days';
+import { phoneClock } from './phoneTime';
 import { getIsYearPromotionMoreThenHalfYear } from './promotions';
 import { MIN_DAYS_PREBOOK_AVAILABLE } from './rents';
 import { isTariffFreedom, isTariffVozodered } from './tariffs';
@@ -7,11 +8,11 @@ import { isTariffFreedom, isTariffVozodered } from './tariffs';
 /** Whether the next car may be booked before the present rent ends. */
 export function checkPriorityRentAvailability(
   isEnabled: boolean,
-  startDate: string | null | undefined,
+  startDate: ClockTime | null | undefined,
   yearPromotionType: string | null | undefined,
 ): boolean {
   if (!isEnabled || !startDate) return false;
-  const daysAhead = Math.trunc((readInstant(startDate).getTime() - Date.now()) / 86_400_000);
+  const daysAhead = Math.trunc(daysBetween(phoneClock(Date.now()), startDate));
   return daysAhead >= MIN_DAYS_PREBOOK_AVAILABLE && getIsYearPromotionMoreThenHalfYear(yearPromotionType);
 }
 
@@ -33,6 +34,6 @@ export function checkSecondRentAvailability(wish: SecondRentWish): boolean {
 
 /** A rent may be prolonged until it lasts eleven months. */
 export const isProlongationSubscription = (
-  dateStart: string | null | undefined,
-  dateEnd: string | null | undefined,
+  dateStart: ClockTime | null | undefined,
+  dateEnd: ClockTime | null | undefined,
 ): boolean => Boolean(dateStart && dateEnd) && Math.round(monthsBetween(dateStart!, dateEnd!)) < 11;

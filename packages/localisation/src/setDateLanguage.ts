@@ -1,6 +1,3 @@
-import 'dayjs/locale/ru';
-
-import dayjs from 'dayjs';
 import XDate from 'xdate';
 
 const words = (line: string) => line.split(' ');
@@ -23,8 +20,7 @@ Object.assign(XDate.locales, {
   en: XDate.locales[''],
 });
 
-/** Months and days of the calendars and of formatted dates; English where a language has no names. */
+/** Months and days of the calendars; English where a language has no names. */
 export function setDateLanguage(language: string) {
   XDate.defaultLocale = language in XDate.locales ? language : 'en';
-  dayjs.locale(language in dayjs.Ls ? language : 'en');
 }

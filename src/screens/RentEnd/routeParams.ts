@@ -1,5 +1,6 @@
 import type { EndSessionDebt } from '@/api/rentEnd';
 import type { VehicleId } from '@/api/VehicleId';
+import type { ClockTime } from '@/base/days';
 
 type RentIds = { vehicleID?: VehicleId; sessionID?: string };
 
@@ -12,8 +13,8 @@ declare global {
             previousRoute?: string;
             price?: number;
             refund?: number;
-            start?: string;
-            end?: string;
+            start?: ClockTime;
+            end?: ClockTime;
             sessionID?: string;
             chargeCancelFine?: number;
             chargeMileage?: number;
@@ -35,19 +36,19 @@ declare global {
       FinishedSubscribe: RentIds | undefined;
       /** Without a tariff, it is Vizezad. */
       ExtendSubscribe: { typeOrder?: string } | undefined;
-      RentDateChangeFreedom: { price: number; period: number; dateStart: string; typeOrder: string };
-      RentDateChangeCountry: { dateStart: string; dateEnd: string };
+      RentDateChangeFreedom: { price: number; period: number; dateStart: ClockTime; typeOrder: string };
+      RentDateChangeCountry: { dateStart: ClockTime; dateEnd: ClockTime };
       RentFinishLogicFreedom: undefined;
       RentFinishLogicCountry: undefined;
-      RentExtendCalendarCountry: { date_start: string; date_end: string };
+      RentExtendCalendarCountry: { date_start: ClockTime; date_end: ClockTime };
       ExtendSubscribeWebview: {
         tariff: string;
         /** The new length in months, less one: see `extendByMonths`. */
         period?: number;
         /** The new last day of a daily rent. */
-        dateEnd?: string;
+        dateEnd?: ClockTime;
       };
-      ExtendVavovaSubscribe: { currentDateStart: string; currentDateEnd: string };
+      ExtendVavovaSubscribe: { currentDateStart: ClockTime; currentDateEnd: ClockTime };
       ZoneExtendCountryList: undefined;
       RatingOfService: RentIds | undefined;
     }

@@ -1,6 +1,6 @@
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
+import { appLanguageCode } from '@packages/localisation';
 import type { GetLocale } from '@packages/localisation';
-import { setDateLanguage } from '@packages/localisation/setDateLanguage';
 
 import { formatDateTime, getTimeZoneFullName } from './dealerTime';
 
@@ -12,7 +12,7 @@ describeInTimeZones(() => {
     ['ru', { mode: 'time', format: 'DD.MM.YYYY' }, '13.10.2023'],
     ['ru', { date: '' }, undefined],
   ] as const)('in "%s" with %j the dealership’s clock shows %s', (lang, wish, text) => {
-    setDateLanguage(lang);
+    appLanguageCode.current = lang;
     expect(formatDateTime({ date: '2023-10-12T21:30:00Z', timeZone: 3, ...wish })).toBe(text);
   });
 });

@@ -1,14 +1,17 @@
+import 'dayjs/locale/ru';
+
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 
-import { cityClock, readClock } from '@/base/days';
+import { cityClock, createUTCDate } from '@/base/days';
+import type { InstantText } from '@/base/phoneTime';
+import { appLanguageCode, toTextLanguage } from '@packages/localisation';
 import type { GetLocale } from '@packages/localisation';
 
 dayjs.extend(utc);
 
 type Moment = {
-  /** An instant that the service names in UTC. */
-  date?: string | null;
+  date?: InstantText | null;
   /** The dealership's hours from UTC. */
   timeZone?: number | null;
   /** "date": 12 October, "time": 10:00. */
@@ -17,6 +20,9 @@ type Moment = {
   format?: string;
 };
 
+/** The service writes the hours of appointments in UTC, also where it doesn't say so. A day alone is its midnight. */
+export const readUTC = (time: InstantText): Date => createUTCDate(`${time}T00:00:00`);
+
 /** What the dealership's clocks and calendars show at an instant, wherever the phone is. */
 export function formatDateTime({
   date,
@@ -24,9 +30,12 @@ export function formatDateTime({
   mode = 'date',
   format = mode === 'date' ? 'D MMMM' : 'HH:mm',
 }: Moment): string | undefined {
-  const instant = date ? readClock(date) : undefined;
+  const instant = date ? readUTC(date) : undefined;
   if (!instant || Number.isNaN(instant.getTime())) return undefined;
-  return dayjs.utc(cityClock(timeZone ?? 0, instant)).format(format);
+  return dayjs
+    .utc(cityClock(timeZone ?? 0, instant))
+    .locale(toTextLanguage(appLanguageCode.current))
+    .format(format);
 }
 
 type Place = {

@@ -6,7 +6,7 @@ import { useLocale } from '@packages/localisation';
 
 type ClosedDaysNoticeProps = {
   /** All of them are named, whichever was pressed. */
-  closedDays: readonly string[];
+  closedDays: readonly ClockTime[];
   /** The one that was pressed opens the notice. */
   pressedDay: ClockTime | undefined;
   onClose: () => void;

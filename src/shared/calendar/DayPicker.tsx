@@ -13,7 +13,7 @@ import type { PeriodCalendarMethods } from './PeriodCalendar';
 
 type DayPickerProps = {
   /** Days on which no rent starts. Pressing one says so. */
-  closedDays: readonly string[];
+  closedDays: readonly ClockTime[];
   getLook: (day: ClockTime) => DayLook;
   /** An open day was pressed. */
   onPress: (day: ClockTime) => void;

@@ -18,7 +18,7 @@ import type { StartRule } from './startRules';
 type StartCalendarProps = {
   rule: StartRule;
   /** Days on which no rent starts. */
-  closedDays?: readonly string[];
+  closedDays?: readonly ClockTime[];
   /** The end that is shown with a start. */
   getEnd: (start: ClockTime) => ClockTime;
   /** The start that the choice would replace. */

@@ -2,6 +2,7 @@ import { getWaiting, moveStart } from '@/api/driving';
 import { getRefusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
+import type { ClockTime } from '@/base/days';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAction } from '@/shared/useAction';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -12,7 +13,7 @@ import { toast } from '@platform/toast';
 export function useMoveStart() {
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { getLocale } = useLocale();
-  return useAction((start: string) => moveAndLook(vehicleID, start), {
+  return useAction((start: ClockTime) => moveAndLook(vehicleID, start), {
     onDone: () => NavigationService.resetRoot('RentStart'),
     onFailed(problem, refusal) {
       if (problem === 'offline') toast.show(getLocale('no_internet'));
@@ -22,7 +23,7 @@ export function useMoveStart() {
 }
 
 /** `start` is a day, or a day and an hour. Where no answer came, the booking itself tells whether it has moved. */
-async function moveAndLook(vehicleID: VehicleId, start: string) {
+async function moveAndLook(vehicleID: VehicleId, start: ClockTime) {
   const answer = await moveStart(vehicleID, start);
   if (isGoodAnswer(answer) || getRefusal(answer)) return answer;
   const waiting = await getWaiting(vehicleID);

@@ -9,6 +9,7 @@ import { formatDateWithoutTime } from '@/base/days';
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { getDateWithOffset } from '@/base/phoneTime';
+import type { InstantText } from '@/base/phoneTime';
 import { DRIVING_STATUSES } from '@/base/rents';
 import { showTariffTitle } from '@/base/tariffs';
 import { Card } from '@/shared/cards/Card';
@@ -67,7 +68,8 @@ type RentCardProps = { rent: RentHistoryItem; onOpenDocument: (typeDoc: string, 
 function RentCard({ rent, onOpenDocument }: RentCardProps) {
   const timezone = useAppSelector((state) => findCity(state, null)?.timeZone ?? 0);
   const badge = getBadge(rent);
-  const printDay = (instant: string) => formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
+  const printDay = (instant: InstantText) =>
+    formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
   return (
     <Card>
       <View style={styles.header}>

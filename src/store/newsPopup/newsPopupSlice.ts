@@ -2,6 +2,7 @@ import { createEntityAdapter, createSelector, createSlice } from '@reduxjs/toolk
 import type { EntityState, PayloadAction } from '@reduxjs/toolkit';
 
 import type { BilingualText } from '@/base/BilingualText';
+import type { InstantText } from '@/base/phoneTime';
 import type { ValueOf } from '@/base/ValueOf';
 
 import type { RootState } from '../RootState';
@@ -21,8 +22,8 @@ export type NewsPopupItem = {
   text3?: NewsPopupText;
   badge?: NewsPopupText;
   image?: { uri: string };
-  startDate?: string;
-  endDate?: string;
+  startDate?: InstantText;
+  endDate?: InstantText;
 };
 
 export type NewsPopupState = EntityState<NewsPopupItem, string> & { hidden: boolean };

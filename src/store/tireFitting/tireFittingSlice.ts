@@ -3,6 +3,8 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 
 import type { Driving } from '@/api/driving';
 import type { TireFittingAppointment } from '@/api/tireFitting';
+import type { ClockTime } from '@/base/days';
+import type { InstantText } from '@/base/phoneTime';
 
 /** The tile on the drive screen. `title` is a locale key. */
 export type TireFittingWidget = { isEnabled: boolean; title: string };
@@ -13,10 +15,10 @@ export type TireFittingState = {
   /** The rent whose tires are to be changed. */
   car: Driving | null;
   appointment: TireFittingAppointment | null;
-  /** The chosen day, "2026-03-10". */
-  date: string | null;
+  /** The chosen day. */
+  date: ClockTime | null;
   /** The chosen slot's `dateTime`. */
-  time: string | null;
+  time: InstantText | null;
   /** The dealership's time zone: its name and its hours from UTC. */
   gmtText: string | null;
   dealerTz: number | null;

@@ -70,15 +70,16 @@ test.each([
 });
 
 test('what is pale can’t be chosen now', () => {
-  const rule = getRule(['2026-03-05'], ['07']);
   const days = Array.from({ length: 60 }, (_, count) => addDays('2026-03-02', count));
-  const getFree = (period: object) =>
-    days.filter((day) => rule.isFree(day, period)).map((day) => day.slice(5));
+  const getFree = (period: object, busyDays = ['07']) => {
+    const rule = getRule(['2026-03-05'], busyDays);
+    return days.filter((day) => rule.isFree(day, period)).map((day) => day.slice(5));
+  };
   expect(getFree({})).toEqual(
     ['03', '04', '05', '06', '08', '09', '10', '11', '12'].map((day) => `03-${day}`),
   );
   expect(getFree({ start, end })).toEqual(getFree({}));
-  const ends = getFree({ start });
-  expect([ends[0], ends.at(-1)]).toEqual(['03-11', '04-06']);
+  const ends = getFree({ start }, []);
+  expect([ends[0], ends.at(-1)]).toEqual(['03-11', '04-07']);
   expect(getFree({ start: '2026-03-03' }).at(-1)).toBe('03-06'); // the next day is busy
 });

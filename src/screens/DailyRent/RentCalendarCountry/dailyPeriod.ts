@@ -3,7 +3,7 @@ import type { ClockTime } from '@/base/days';
 import { checkForHolidays } from '@/base/holidays';
 import { getNumberOfDaysToPrepareCar } from '@/base/workingHours';
 
-/** The last hour at which a dealership hands over a car. */
+/** The last hour at which a new rent can begin. One that is moved may begin later: `startHours.ts`. */
 export const LAST_HOUR = 19;
 const FIRST_HOUR = 9;
 
@@ -18,7 +18,7 @@ export type DailyPeriod = { start?: ClockTime; end?: ClockTime };
 
 type DailyCalendar = {
   /** Days on which no rent starts, like "2026-03-10". */
-  closedDays: readonly string[];
+  closedDays: readonly ClockTime[];
   /** Days of any month without a free car, like "07". */
   busyDays: readonly string[];
 };

@@ -1,14 +1,15 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { MessageActionsEnum } from '@/api/messages';
 import type { ClientMessage } from '@/api/messages';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { formatMomentWithMonthNames } from '@/base/phoneTime';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { HtmlText } from '@/shared/texts/HtmlText';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { fetchAdditionalDriverInvites } from '@/store/additionalDriverInvites/fetchAdditionalDriverInvites';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useLocale } from '@packages/localisation';
 import { scaleFontSize, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { BadgeDot } from './BadgeDot';
@@ -22,6 +23,7 @@ export function CenterNotificationsMessagesItem({
   action,
 }: ClientMessage) {
   const dispatch = useAppDispatch();
+  const { lang } = useLocale();
   // An invitation that still waits for an answer opens its dialog.
   const openInvitation = () => void dispatch(fetchAdditionalDriverInvites());
 
@@ -29,7 +31,7 @@ export function CenterNotificationsMessagesItem({
     <>
       <View style={styles.head}>
         <TextVelmora look="caption" font="VelmoraSansHeadRegular" color={APP_COLORS.TEXT_DARK_GRAY_3}>
-          {dayjs(date).format('HH:mm, D MMMM YYYY')}
+          {formatMomentWithMonthNames(date, lang)}
         </TextVelmora>
         <View style={styles.mark}>
           <BadgeDot color={read ? APP_COLORS.TEXT_LIGHT_GRAY_2 : APP_COLORS.BLUE_SKY} />

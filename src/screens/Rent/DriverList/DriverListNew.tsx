@@ -7,6 +7,7 @@ import { formatDateWithoutTime } from '@/base/days';
 import { getShortUserName } from '@/base/getShortUserName';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { getDateWithOffset } from '@/base/phoneTime';
+import type { InstantText } from '@/base/phoneTime';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { useVehicle } from '@/modules/zentrik/useVehicle';
 import { StepButton } from '@/shared/buttons/StepButton';
@@ -53,7 +54,8 @@ export function DriverListNew({ navigation, route }: ScreenProps<'DriverList'>) 
     setModal(answer);
     reload();
   }
-  const printDay = (instant: string) => formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
+  const printDay = (instant: InstantText) =>
+    formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
 
   return (
     <>

@@ -1,4 +1,5 @@
 import { cityClock, daysBetween, formatDateWithMonthNames, formatHour } from '@/base/days';
+import type { ClockTime } from '@/base/days';
 import { declOfNum, getLocalizedDeclDays, getLocalizedDeclHours } from '@/base/plurals';
 import { isTariffFreedom, isTariffFreedomBusiness, isTariffFreedomVavova } from '@/base/tariffs';
 
@@ -6,16 +7,16 @@ import { isTariffFreedom, isTariffFreedomBusiness, isTariffFreedomVavova } from 
 export type DealerTimezone = number | null;
 
 /** What is left until a date of the rent on the dealership's clock; negative once it has passed. */
-export function getDuration(end: string, timezone: DealerTimezone) {
+export function getDuration(end: ClockTime, timezone: DealerTimezone) {
   const diffDays = daysBetween(cityClock(timezone ?? 0), end);
   return { diffDays, diffHours: diffDays * 24 };
 }
 
-export const isSubscriptionEnd = (end: string | undefined, timezone: DealerTimezone) =>
+export const isSubscriptionEnd = (end: ClockTime | undefined, timezone: DealerTimezone) =>
   Boolean(end) && getDuration(end!, timezone).diffDays <= 0;
 
 /** "20 дней", and hours on the last day. */
-export function getDurationText(end: string | undefined, timezone: DealerTimezone): string {
+export function getDurationText(end: ClockTime | undefined, timezone: DealerTimezone): string {
   if (!end) return '';
   const { diffDays, diffHours } = getDuration(end, timezone);
   const [count, forms] =
@@ -26,7 +27,7 @@ export function getDurationText(end: string | undefined, timezone: DealerTimezon
 }
 
 /** Monthly rents end on a day, all others at an hour. */
-export function renderEndDate(end: string, typeOrder: string, lang: string | null): string {
+export function renderEndDate(end: ClockTime, typeOrder: string, lang: string | null): string {
   const day = formatDateWithMonthNames(end, lang);
   const isDayEnough = [isTariffFreedom, isTariffFreedomVavova, isTariffFreedomBusiness].some((isTariff) =>
     isTariff(typeOrder),

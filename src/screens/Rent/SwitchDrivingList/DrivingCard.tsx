@@ -6,6 +6,7 @@ import { formatDateWithoutTime } from '@/base/days';
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { getDateWithOffset } from '@/base/phoneTime';
+import type { InstantText } from '@/base/phoneTime';
 import { showTariffTitle } from '@/base/tariffs';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Touchable } from '@/shared/buttons/Touchable';
@@ -40,7 +41,8 @@ type DrivingCardProps = {
 export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCardProps) {
   const locale = useLocale();
   const timezone = useAppSelector((state) => findCity(state, null)?.timeZone ?? 0);
-  const printDay = (instant: string) => formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
+  const printDay = (instant: InstantText) =>
+    formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
   const { run: save } = useAction((typeDoc: string, url: string) =>
     sharePdfBase64({ path: getRentDocumentUrl(url), fileName: typeDoc }),
   );

@@ -1,5 +1,6 @@
 import type { DailyBill } from '@/api/rentEnd';
 import { formatDateWithoutTime, readClock } from '@/base/days';
+import type { ClockTime } from '@/base/days';
 import { modifyNumberWithDelimiters } from '@/base/numbers';
 import { declOfNum, getLocalizedDeclHours } from '@/base/plurals';
 import type { GetLocale } from '@packages/localisation';
@@ -42,7 +43,7 @@ const printPart = (quantity: string, { debt = 0, refund = 0 }: { debt?: number; 
 export const calculateMileage = (payed: number, start: number, end: number) => Math.abs(start + payed - end);
 
 /** Hours after the end of the paid time. One that has only begun costs nothing, nor does the one before it. */
-export function calculateHours(endPayed: string, end: string): number {
+export function calculateHours(endPayed: ClockTime, end: ClockTime): number {
   const hours = (readClock(end).getTime() - readClock(endPayed).getTime()) / HOUR;
   return Math.trunc(Number.isInteger(hours) ? hours : hours - 1) || 0;
 }

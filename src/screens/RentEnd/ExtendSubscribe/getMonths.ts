@@ -1,4 +1,5 @@
 import type { ProlongateInfo } from '@/api/prolongation';
+import type { ClockTime } from '@/base/days';
 import { SUBSCRIPTION_EXTEND_STATUSES } from '@/base/rents';
 
 export type MonthLook =
@@ -14,8 +15,8 @@ export type MonthLook =
 export type Month = {
   /** From 1 on. As the new last month, it is the length of the subscription too. */
   number: number;
-  start: string;
-  end: string;
+  start: ClockTime;
+  end: ClockTime;
   look: MonthLook;
   /** What it adds to the total. */
   price?: number;

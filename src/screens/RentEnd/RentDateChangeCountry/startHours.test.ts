@@ -13,9 +13,9 @@ describeInTimeZones(() => {
     // on the clocks of Moscow; the first hour today, tomorrow, the day after
     ['00:10', 13, 9, 9],
     ['08:59', 13, 9, 9],
-    ['10:20', 14, 9, 9],
-    ['10:40', 15, 9, 9],
-    ['16:59', 21, 9, 9],
+    ['10:29', 14, 9, 9],
+    ['16:30', 21, 9, 9],
+    ['17:01', undefined, 9, 9],
     ['18:00', undefined, 10, 9],
     ['18:01', undefined, 11, 9],
     ['21:00', undefined, 13, 9],

@@ -1,7 +1,7 @@
 import { addDays, cityClock, daysBetween, readClock, toDay } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 
-/** The last hour at which a dealership hands over a car. */
+/** The last hour to which the start of a booked rent can be moved. A new one begins earlier: `dailyPeriod.ts`. */
 export const LAST_HOUR = 21;
 
 /** From this hour on, no rent starts on the same day. */

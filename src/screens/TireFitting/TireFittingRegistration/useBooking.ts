@@ -2,13 +2,16 @@ import { useState } from 'react';
 
 import { getTirefitSlots, postTirefitMake } from '@/api/tireFitting';
 import type { TireFittingSlot } from '@/api/tireFitting';
-import { readClock } from '@/base/days';
+import type { ClockTime } from '@/base/days';
+import type { InstantText } from '@/base/phoneTime';
 import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
 import type { AppDispatch } from '@/store/RootState';
 import { loadTireFitting } from '@/store/tireFitting/loadTireFitting';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
+
+import { readUTC } from '../dealerTime';
 
 /** "already booked": the rent has another appointment. A list: the hour is taken, and these are left. */
 type Outcome = 'booked' | 'already booked' | TireFittingSlot[];
@@ -56,16 +59,16 @@ export function useBooking({ onBooked, onAlreadyBooked, onTaken, onFailed }: Han
 async function book(
   dispatch: AppDispatch,
   rentId: string,
-  day: string,
-  time: string,
+  day: ClockTime,
+  time: InstantText,
 ): Promise<Outcome | false> {
-  const instant = readClock(time).getTime();
+  const instant = readUTC(time).getTime();
 
   async function findAppointment() {
     const appointment = await dispatch(loadTireFitting(rentId)).unwrap();
     if (!appointment) return appointment;
     const { preDate } = appointment.ticket?.metadata ?? {};
-    return preDate && readClock(preDate).getTime() === instant ? 'booked' : 'already booked';
+    return preDate && readUTC(preDate).getTime() === instant ? 'booked' : 'already booked';
   }
 
   const before = await findAppointment();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { InstantText } from '@/base/phoneTime';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Page } from '@/shared/pages/Page';
@@ -21,14 +22,14 @@ export function TFTime({ navigation, route }: ScreenProps<'TireFittingTime'>) {
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
   const city = useAppSelector((state) => state.tireFittingReducer.car?.dealer?.city);
-  const [time, setTime] = useState<string>();
+  const [time, setTime] = useState<InstantText>();
   // Somebody else may have taken it meanwhile: the hours are new then.
   const chosen = slots.find(({ dateTime, availability }) => dateTime === time && availability)?.dateTime;
 
   const timeZone = slots[0]?.dealerTz ?? 0;
   const zoneText = getTimeZoneFullName({ cityLang: city, cityName: city, timeZone, getLocale });
 
-  function goOn(dateTime: string) {
+  function goOn(dateTime: InstantText) {
     dispatch(setTireGmtText(zoneText));
     dispatch(setTireDealerTz(timeZone || null));
     dispatch(setTireTime(dateTime));
