@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { browserPhone } from './browserPhone';
@@ -11,6 +11,7 @@ import type { WebPageProps } from './WebPage.types';
  */
 export function WebPage({ address, style = { flex: 1 }, script, onAddress, onShow, onError }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [title, setTitle] = useState(document.title); // for screen readers; pages of other origins hide theirs
 
   function run(code: string) {
     const page = frame.current?.contentDocument;
@@ -26,6 +27,7 @@ export function WebPage({ address, style = { flex: 1 }, script, onAddress, onSho
     const isMissing = !page && new URL(address, location.href).origin === location.origin;
     if (isMissing || !browserPhone.traits.isOnline) return onError?.();
 
+    setTitle(page?.title || document.title);
     if (page && page.URL !== 'about:blank') {
       onAddress?.(page.URL);
       page.defaultView?.navigation?.addEventListener('navigate', (event) => {
@@ -45,7 +47,7 @@ export function WebPage({ address, style = { flex: 1 }, script, onAddress, onSho
     <View style={style}>
       <iframe
         ref={frame}
-        title="page"
+        title={title}
         src={address || undefined}
         onLoad={reportPage}
         style={{ width: '100%', height: '100%', border: 0 }}

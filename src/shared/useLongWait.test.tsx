@@ -16,9 +16,12 @@ test('whoever waits for long is told once, and nobody who got an answer', async 
   expect(show).not.toHaveBeenCalled();
 
   const { unmount } = render(<LoadingPart onRetry={jest.fn()} />);
-  await pass(9000);
+  await pass(4000);
+  const other = render(<LoadingPart onRetry={jest.fn()} />);
+  await pass(5000);
   expect(show).not.toHaveBeenCalled();
   await pass(60_000);
   expect(show.mock.calls).toEqual([['wait_is_long']]);
   unmount();
+  other.unmount();
 });

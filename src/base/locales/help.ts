@@ -10,7 +10,7 @@ export const help = {
   sos_call_government_services_pt1: { en: 'Call ', ru: 'Вызовите ' },
   sos_call_government_services_pt2: { en: ', and in case of the heavy accident ', ru: ', а при тяжёлой аварии ' },
   sos_call_government_services_pt3: { en: ' by phone number', ru: ' по номеру' },
-  sos_fire_instruction: { en: 'In case of the fire, try to extinguish it ', ru: 'При пожаре попробуйте потушить огонь ' },
+  sos_fire_instruction: { en: 'In case of a fire, try to extinguish it ', ru: 'При пожаре попробуйте потушить огонь ' },
   sos_fire_extinguisher: { en: 'fire extinguisher in the trunk', ru: 'огнетушитель в багажнике' },
   sos_car_accident_sign: { en: 'Put the emergency stop sign at the distance of 15 m from the car in the populated area, and in 30 m outside the populated area', ru: 'Поставьте знак аварийной остановки: в населённом пункте — в 15 м от автомобиля, за городом — в 30 м' },
   sos_call_operator_pt1: { en: 'or press the button ', ru: 'или нажмите кнопку ' },

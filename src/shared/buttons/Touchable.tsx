@@ -1,3 +1,5 @@
+import '@platform/spaceKey';
+
 import { Platform, TouchableOpacity } from 'react-native';
 import type { TouchableOpacityProps } from 'react-native';
 import { TouchableOpacity as SheetTouchable } from 'react-native-gesture-handler';

@@ -43,9 +43,12 @@ test.each(buttons)('%s starts its work once', (_name, Show) => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('a check box asks for the opposite', () => {
+test.each([
+  ['a press', fireEvent.click],
+  ['the space bar', (box: HTMLElement) => fireEvent.keyDown(box, { key: ' ' })],
+])('a check box asks for the opposite by %s', (_case, change) => {
   const onPress = jest.fn();
   render(<CheckBox active onPress={onPress} />);
-  fireEvent.click(screen.getByRole('checkbox', { checked: true }));
-  expect(onPress).toHaveBeenCalledWith(false);
+  change(screen.getByRole('checkbox', { checked: true }));
+  expect(onPress.mock.calls).toEqual([[false]]);
 });

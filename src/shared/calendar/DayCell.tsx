@@ -59,7 +59,7 @@ export function DayCell({ date }: { date?: DateData }) {
   return (
     <Touchable
       disabled={!isPressable && !isChosen}
-      accessibilityLabel={isPale ? `${name}, ${getLocale('day_unavailable')}` : name}
+      accessibilityLabel={isPale ? `${name}, ${getLocale('unavailable')}` : name}
       focusable={!isPale}
       aria-selected={isChosen || place === 'inside'}
       style={styles.cell}

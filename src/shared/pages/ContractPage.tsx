@@ -106,6 +106,7 @@ export function ContractPage({
         modalWindow={
           <DialogCard
             title="are_you_sure_to_cancel_the_the_ride"
+            text="refuse_or_continue"
             buttons={
               <>
                 <StepButton

@@ -19,10 +19,10 @@ const getWord = () => screen.queryByText(/^(something_went_wrong|no_internet)$/)
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** The frame has a page of the server, or the browser's own about a failure. */
-async function bring(status?: number) {
+async function bring(status?: number, title?: string) {
   const frame = getFrame()!;
   const answer = { performance: { getEntriesByType: () => [{ responseStatus: status }] } };
-  const page = { URL: 'http://localhost/terms', defaultView: answer };
+  const page = { URL: 'http://localhost/terms', title, defaultView: answer };
   Object.defineProperty(frame, 'contentDocument', { configurable: true, value: status ? page : null });
   await act(async () => fireEvent.load(frame));
 }
@@ -60,6 +60,11 @@ test('a page that the network has cut off comes by itself when the network is ba
   browserPhone.change({ isOnline: true });
   await pass(1000);
   expect(getFrame()).toBeTruthy();
+});
+
+test('a screen reader calls the frame like its page', async () => {
+  await bring(200, 'Terms of use');
+  expect(screen.getByTitle('Terms of use')).toBeTruthy();
 });
 
 test('a later page of a bank may have any status', async () => {

@@ -33,7 +33,10 @@ describeInTimeZones(() => {
     await open();
     await press(nameDay(4));
     await press(`${nameDay(6)}, unavailable`);
-    expect(await screen.findByText(/^Minimum subscription period - 3 days since today$/)).toBeTruthy();
+    const [earliest] = nameDay(7).split(/ (?=\d{4})/);
+    expect(
+      await screen.findByText(`Minimum subscription period - 3 days. The earliest end is ${earliest}.`),
+    ).toBeTruthy();
     await press('OK');
     await press(nameDay(7));
     expect(screen.getByText('1 050 km')).toBeTruthy();

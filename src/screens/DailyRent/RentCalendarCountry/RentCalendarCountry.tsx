@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { daysBetween } from '@/base/days';
+import { addDays, daysBetween, formatDateWithMonthNames } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
 import { declOfNum, getLocalizedDeclDays } from '@/base/plurals';
 import { COUNTRY_DAILY_MILEAGE } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { stringTemplateParser } from '@/base/stringTemplateParser';
 import { CalendarPage } from '@/shared/calendar/CalendarPage';
 import { ChosenPeriod } from '@/shared/calendar/ChosenPeriod';
 import { ContinueBar } from '@/shared/calendar/ContinueBar';
@@ -54,7 +55,11 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
     goOn,
   } = useRentCalendarCountry(navigation);
   const { start, end } = period;
-  const sinceToday = lang === 'en' ? ` ${getLocale('since_today')}` : '';
+  const earliestEnd =
+    start &&
+    stringTemplateParser(getLocale('earliest_end_of_rent'), {
+      day: formatDateWithMonthNames(addDays(start, LEAST_DAYS), lang, false).replace(' ', NBSP),
+    });
   return (
     <CalendarPage
       top={
@@ -100,7 +105,7 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
       <ModalWindow
         modalVisible={isTooShort}
         modalClose={closeTooShort}
-        text={`${getLocale('minSubscriptionCountryPeriod')} - ${printLeastDays()}${sinceToday}`}
+        text={`${getLocale('minSubscriptionCountryPeriod')} - ${printLeastDays()}. ${earliestEnd}`}
         buttonText={getLocale('ok')}
         onButtonPress={closeTooShort}
       />

@@ -63,6 +63,24 @@ test.each([
   await waitFor(() => expect(store.getState().auth.token).toBe('token'));
 });
 
+test.each([
+  ['at once', async () => userEvent.keyboard('1234')],
+  ['after a press on the field', () => typeCode('1234')],
+])('after a wrong code the next one is typed %s', async (_case, typeOn) => {
+  const refusal = 'Data is incorrect or out of date';
+  await openCode({
+    'auth/otp': ({ code }: { code: string }) =>
+      code === '1234' ? TOKENS : Response.json({ message: 'no' }, { status: 400 }),
+  });
+  await typeCode('4321');
+  await screen.findByText(refusal);
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('textbox')));
+  expect(screen.getByText(refusal)).toBeTruthy();
+
+  await typeOn();
+  await waitFor(() => expect(store.getState().auth.token).toBe('token'));
+});
+
 test('a code that never arrived at the service is sent again by one press', async () => {
   let tries = 0;
   await openCode({ 'auth/otp': () => (tries++ ? TOKENS : loseConnection()) });

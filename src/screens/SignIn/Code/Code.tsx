@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextInputInstance } from 'react-native';
 
@@ -21,10 +21,17 @@ import { useCode } from './useCode';
 export function Code({ route: { params } }: ScreenProps<'Code'>) {
   const { getLocale } = useLocale();
   const field = useRef<TextInputInstance>(null);
-  // Asking for another call closes the keyboard. Its code needs it again.
-  const { problem: callProblem, ...call } = useCall(params.phone, () => field.current?.focus());
   const { code, changeCode, isChecking, problem, forgetProblem, retry } = useCode(params);
   const isRefused = problem === 'error_code';
+
+  // Asking for another call closes the keyboard, and so does checking a code. The next code needs it again.
+  const { problem: callProblem, ...call } = useCall(params.phone, () => {
+    forgetProblem();
+    field.current?.focus();
+  });
+  useEffect(() => {
+    if (isRefused) field.current?.focus();
+  }, [isRefused]);
 
   return (
     <SignInPage>
@@ -45,7 +52,7 @@ export function Code({ route: { params } }: ScreenProps<'Code'>) {
         isRefused={isRefused}
         isChecking={isChecking}
         onChange={changeCode}
-        onFocus={forgetProblem}
+        onFocus={() => !isRefused && forgetProblem()} // a refusal stays in sight until the next digit
       />
       <ProblemLine problem={problem ?? callProblem} onRetry={retry} />
       <RepeatCall {...call} />

@@ -43,7 +43,11 @@ export function useCode({ phone, onNext }: RouteParams['Code']) {
   }
 
   function changeCode(text: string) {
-    const nextCode = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+    const digits = text.replace(/\D/g, '');
+    // A complete code that is not being checked has failed: what is typed behind it begins the next one.
+    const hasFailed = code.length === CODE_LENGTH && !isChecking;
+    const isNext = hasFailed && digits !== code && digits.startsWith(code);
+    const nextCode = digits.slice(isNext ? CODE_LENGTH : 0).slice(0, CODE_LENGTH);
     setCode(nextCode);
     setProblem(undefined);
     if (nextCode !== code && nextCode.length === CODE_LENGTH) void checkCode(nextCode);

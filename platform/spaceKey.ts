@@ -1,0 +1,1 @@
+export {}; // phones' systems press by themselves what the keyboard's focus is on
