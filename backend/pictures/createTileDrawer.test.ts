@@ -18,7 +18,7 @@ function getCrossings(tile: string, axis: 0 | 1, border: number) {
         if (before[axis] < border === point[axis] < border) return [];
         const share = (border - before[axis]) / (point[axis] - before[axis]);
         const place = before[1 - axis] + (point[1 - axis] - before[1 - axis]) * share;
-        return place > 1 && place < 255 ? [{ look, place }] : [];
+        return place > 1 && place < 511 ? [{ look, place }] : [];
       });
     }),
   );
@@ -31,20 +31,20 @@ const getNames = (tile: string, shift: [number, number]) =>
     y: Number(y) - shift[1],
   }));
 
-test.each([9, 10, 11, 12, 13, 14, 15, 16, 17, 18])('neighbours join at zoom level %i', (zoom) => {
-  const [column, row] = toWorld([37.66, 55.745]).map((share) => Math.floor(share * 2 ** zoom));
-  const tile = drawTile(zoom, column, row);
+test.each([8, 9, 10, 11, 12, 13, 14, 15, 16, 17])('neighbours join at level %i', (level) => {
+  const [column, row] = toWorld([37.66, 55.745]).map((share) => Math.floor(share * 2 ** level));
+  const tile = drawTile(level, column, row);
   for (const axis of [0, 1] as const) {
-    const next = drawTile(zoom, column + (axis ? 0 : 1), row + (axis ? 1 : 0));
+    const next = drawTile(level, column + (axis ? 0 : 1), row + (axis ? 1 : 0));
 
-    const [here, there] = [getCrossings(tile, axis, 256), getCrossings(next, axis, 0)];
+    const [here, there] = [getCrossings(tile, axis, 512), getCrossings(next, axis, 0)];
     expect(here.length).toBeGreaterThan(0);
     const isIn = (crossings: typeof here) => (one: (typeof here)[number]) =>
       crossings.some(({ look, place }) => look === one.look && Math.abs(place - one.place) < 0.6);
     expect(here.filter((one) => !isIn(there)(one))).toEqual([]);
     expect(there.filter((one) => !isIn(here)(one))).toEqual([]);
 
-    const shift: [number, number] = axis ? [0, 256] : [256, 0];
+    const shift: [number, number] = axis ? [0, 512] : [512, 0];
     const cut = getNames(tile, shift).filter(({ x, y }) => Math.abs(axis ? y : x) < 50);
     const names = getNames(next, [0, 0]);
     for (const { name, x, y } of cut)

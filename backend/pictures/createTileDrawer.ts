@@ -8,15 +8,16 @@ import { drawStreets } from './map/drawStreets.ts';
 const ROOM_FOR_NAME = 45;
 
 /**
- * The map as SVG tiles of 256 points in Web Mercator: a drawn city round every centre, roads and woods between them.
+ * The map as SVG tiles of 512 points in Web Mercator: a drawn city round every centre, roads and woods between them.
  * The same tile always looks the same, and lines and names go on in the next one.
  */
 export function createTileDrawer(cities: MapCity[]) {
   const { plans, parks, rivers, soundings, rings, mainRoads } = createNetwork(cities);
   const getCountryside = createCountryside(plans);
 
-  return (zoom: number, column: number, row: number) => {
-    const tile = createTile(zoom, column, row);
+  return (level: number, column: number, row: number) => {
+    const tile = createTile(level, column, row);
+    const { zoom } = tile;
     const { woods, lanes } = getCountryside(tile);
     /** Lines grow with the zoom level, but slower than the map. */
     const grow = (width: number, speed = zoom > 11 ? 0.42 : 0.6) =>
@@ -35,8 +36,8 @@ export function createTileDrawer(cities: MapCity[]) {
       stroke(ways.map((way) => tile.trace(way, width)).join(''), width, color);
 
     return [
-      '<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256">',
-      '<path d="M0 0H256V256H0Z" fill="#F4F1EC"/>',
+      '<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512">',
+      '<path d="M0 0H512V512H0Z" fill="#F4F1EC"/>',
       `<path d="${tile.fence([...parks, ...woods])}" fill="#CDE9B5"/>`,
       '<g fill="none" stroke-linecap="round" stroke-linejoin="round">',
       stroke(lanes, grow(2), '#FFFFFF'),

@@ -7,7 +7,12 @@ type Range = { left: number; top: number; right: number; bottom: number };
 /** A drawing of a part of the world. Its `origin` is its upper left corner and the zoom that it was drawn for. */
 export type Sheet = { origin: Camera; level: number; range: Range };
 
-const MAX_LEVEL = 19;
+/**
+ * Tiles are drawn 512 wide, with all that the next level shows: each is a document of its own, which costs the browser
+ * far more than what stands in it.
+ */
+const WIDTH_LEVELS = 1;
+const MAX_LEVEL = 18;
 
 function getRange(camera: Camera, view: Size, level: number, margin: number): Range {
   const worldSize = getWorldSize(camera.zoom);
@@ -39,7 +44,7 @@ export function getSheet(camera: Camera, view: Size, isResting: boolean, old?: S
     if (contains(old.range, getRange(camera, view, old.level, 0))) return old;
     return { ...old, range: getRange(camera, view, old.level, TILE_SIZE / 4) };
   }
-  const level = Math.max(0, Math.min(MAX_LEVEL, Math.round(camera.zoom)));
+  const level = Math.max(0, Math.min(MAX_LEVEL, Math.round(camera.zoom) - WIDTH_LEVELS));
   const range = getRange(camera, view, level, TILE_SIZE / 4);
   const origin = { x: range.left / 2 ** level, y: range.top / 2 ** level, zoom: camera.zoom };
   return { origin, level, range };

@@ -1,25 +1,24 @@
-const AT_ONCE = 2;
 const waiting = new Map<HTMLImageElement, { address: string; onLoad: () => void }>();
-let loading = 0;
+let isLoading = false;
 
 function loadNext() {
-  for (const [image, { address, onLoad }] of waiting) {
-    if (loading === AT_ONCE) return;
-    waiting.delete(image);
-    loading += 1;
-    const finish = () => {
-      loading -= 1;
-      onLoad();
-      requestAnimationFrame(loadNext);
-    };
-    image.addEventListener('load', finish, { once: true });
-    image.addEventListener('error', finish, { once: true });
-    image.src = address;
-  }
+  const [next] = waiting;
+  if (!next || isLoading) return;
+  const [image, { address, onLoad }] = next;
+  waiting.delete(image);
+  isLoading = true;
+  const finish = () => {
+    isLoading = false;
+    onLoad();
+    requestAnimationFrame(loadNext);
+  };
+  image.addEventListener('load', finish, { once: true });
+  image.addEventListener('error', finish, { once: true });
+  image.src = address;
 }
 
 /**
- * Loads a few tiles at a time. Each costs the browser a moment in which nothing moves; with a frame between them the
+ * Loads one tile after the other. Each costs the browser a moment in which nothing moves; with a frame between them the
  * map stays fluent. Returns what takes a waiting tile out of the line.
  */
 export function loadTile(image: HTMLImageElement, address: string, onLoad: () => void) {

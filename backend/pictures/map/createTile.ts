@@ -3,13 +3,13 @@ import { TURNS, type CityPlan } from './createCityPlan.ts';
 import type { Grove } from './createGrove.ts';
 import type { Way } from './createNetwork.ts';
 
-const SIZE = 256;
+const SIZE = 512;
 /** Names are cut at the tile's edges and go on in the next tile: none reaches further than this. */
 const NAME_REACH = 90;
 
 /** A square of the map, and what of the map can be seen in it. */
-export function createTile(zoom: number, column: number, row: number) {
-  const scale = SIZE * 2 ** zoom;
+export function createTile(level: number, column: number, row: number) {
+  const scale = SIZE * 2 ** level;
   const [left, top] = [column * SIZE, row * SIZE];
   const toTile = ([x, y]: Point): Point => [x * scale - left, y * scale - top];
   const round = (value: number) => Math.round(value * 10) / 10;
@@ -24,7 +24,8 @@ export function createTile(zoom: number, column: number, row: number) {
   };
 
   return {
-    zoom,
+    /** At zoom 0 the world is 256 wide. */
+    zoom: level + 1,
     scale,
     toTile,
     write,

@@ -1,4 +1,5 @@
-import { memo, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { memo, useDeferredValue, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -13,6 +14,7 @@ import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
+import { afterInteractions } from '@platform/afterInteractions';
 import { animateNextLayout } from '@platform/animateNextLayout';
 import type { ClusteredMapHandle } from '@platform/ClusteredMapView.types';
 import { toast } from '@platform/toast';
@@ -72,7 +74,6 @@ function MapAndList({
   const list = useRef<DealershipListHandle>(null);
   const [isMapReady, setIsMapReady] = useState(false);
   const [selectedParkIndex, setSelectedParkIndex] = useState(isWholeCity ? 0 : NONE);
-  const [initialRegion] = useState(() => ({ ...USER_DEFAULT_REGION, ...CITY }));
 
   const dealerships = found?.dealerships;
   // The map sorts its pins anew for each new list.
@@ -100,7 +101,7 @@ function MapAndList({
     const isTakenBack = !isWholeCity && index === selectedParkIndex;
     animateNextLayout(layoutAnimationConfigEmpty);
     setSelectedParkIndex(isTakenBack ? NONE : index);
-    showOnMap(isTakenBack ? undefined : dealership);
+    afterInteractions(() => showOnMap(isTakenBack ? undefined : dealership));
     return !isTakenBack;
   }
 
@@ -116,24 +117,19 @@ function MapAndList({
     if (onSelectPak(index, dealerships[index])) list.current?.scrollToItem(index, 'inSight');
   }
 
+  // The row under the finger goes first: the map follows as soon as the phone has time.
+  const chosenOnMap = useDeferredValue(dealerships?.[selectedParkIndex]);
   const hint = suppliers.length > 0 ? found && HINTS[found.whereabouts] : whyEmpty;
 
   return (
     <View style={styles.page}>
-      <DealershipMap
-        ref={map}
+      <PinMap
+        mapRef={map}
         style={mapStyle ?? styles.map}
-        initialRegion={initialRegion}
-        onMapReady={() => setIsMapReady(true)}
-        data={pins}
-        renderMarker={(dealership) => (
-          <Pin
-            key={dealership.last_id}
-            dealership={dealership}
-            isChosen={dealership === dealerships?.[selectedParkIndex]}
-            onPress={onPinPress}
-          />
-        )}
+        onReady={() => setIsMapReady(true)}
+        pins={pins}
+        chosen={chosenOnMap}
+        onPress={onPinPress}
       />
       <DealershipList
         ref={list}
@@ -151,6 +147,41 @@ function MapAndList({
     </View>
   );
 }
+
+type PinMapProps = {
+  /** By another name than `ref`, like that of a row. */
+  mapRef: Ref<ClusteredMapHandle<NearDealership>>;
+  style: StyleProp<ViewStyle>;
+  onReady: () => void;
+  pins: NearDealership[];
+  chosen?: NearDealership;
+  onPress: (dealership: NearDealership) => void;
+};
+
+const PinMap = memo(
+  ({ mapRef, style, onReady, pins, chosen, onPress }: PinMapProps) => {
+    const [initialRegion] = useState(() => ({ ...USER_DEFAULT_REGION, ...CITY }));
+    return (
+      <DealershipMap
+        ref={mapRef}
+        style={style}
+        initialRegion={initialRegion}
+        onMapReady={onReady}
+        data={pins}
+        renderMarker={(dealership) => (
+          <Pin
+            key={dealership.last_id}
+            dealership={dealership}
+            isChosen={dealership === chosen}
+            onPress={onPress}
+          />
+        )}
+      />
+    );
+  },
+  // What a press does changes only together with these, as for the pins.
+  (before, now) => before.pins === now.pins && before.chosen === now.chosen,
+);
 
 type PinProps = {
   dealership: NearDealership;

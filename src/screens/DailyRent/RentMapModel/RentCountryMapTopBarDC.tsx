@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { shallowEqual } from 'react-redux';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
@@ -12,8 +13,8 @@ import { overMap } from './overMap';
 
 /** The chosen dealership, or the request to choose one, with what the customer should know about the map. */
 export function RentCountryMapTopBarDC({ whereabouts }: { whereabouts: Whereabouts }) {
-  const dealership = useAppSelector((state) => state.mapCountry.selectedDealership);
-  const { _id, rus_name, address } = dealership ?? {};
+  const { _id, rus_name, address } =
+    useAppSelector((state) => state.mapCountry.selectedDealership, shallowEqual) ?? {};
   return (
     <Animated.View
       key={_id}
