@@ -7,7 +7,7 @@ const card = (page: Page, tariff: string) => page.getByRole('button', { name: ta
 
 test('a guest looks at the tariffs of another city and opens one', async ({ page }) => {
   await enterAsGuest(page, 'Казань');
-  await expect(card(page, 'Vizezad')).toHaveText(/^\d+ авто в наличии.*от \d\d \d{3}\s₽ \/ мес\.$/s);
+  await expect(card(page, 'Vizezad')).toHaveText(/^\d+ авто в наличии.*от \d\d\s\d{3}\s₽ \/ мес\.$/s);
   const inKazan = await card(page, 'Vizezad').textContent();
   await press(page, 'Казань');
   await page.getByText('Москва', { exact: true }).click();

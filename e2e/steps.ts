@@ -50,4 +50,5 @@ export async function agreeAndPay(page: Page) {
   await gateway.click({ trial: true });
   await gateway.contentFrame().getByRole('button', { name: 'Оплатить' }).click();
   await press(page, 'Всё понятно');
+  await page.getByText('Оплата прошла успешно').waitFor({ state: 'hidden' }); // it names the car too
 }

@@ -59,7 +59,7 @@ export const allNotices = (
       title: { ru: 'Бонусные километры', en: 'Bonus kilometres' },
       mainText: {
         ru: 'Продлите подписку до конца месяца и получите 1 000 км в подарок.',
-        en: 'Extend your subscription this month and get 1,000 km as a gift.',
+        en: 'Extend your subscription this month and get 1 000 km as a gift.',
       },
     },
   ],

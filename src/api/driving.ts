@@ -124,7 +124,7 @@ export type CancelResult = {
   _id_session: string;
   /** Locale keys. "other_reason" takes a free text. */
   reasons?: string[];
-  /** The refund is `price` less `fine`. */
+  /** It comes back whole: the fine is paid by itself. */
   price?: number;
   fine?: number;
 };

@@ -81,7 +81,7 @@ export const endSession = (vehicle_id: VehicleId) =>
 export type EndSessionDebt = Partial<DailyBill> & {
   type: keyof typeof END_SESSION_TYPES;
   session_id: string;
-  /** `price` of a monthly rent; for a cancelled one the refund is `vehicle_price` less `fine`. */
+  /** `price` of a monthly rent; for a cancelled one, `vehicle_price` comes back and `fine` is due. */
   debt_cancel?: { price?: number; vehicle_price?: number; fine?: number };
   debt_mileage?: MileageDebt;
   /** Of a monthly rent; a daily one has `total_refund`. */

@@ -27,6 +27,7 @@ export const rent = {
   'subscription_started!': { en: 'Your subscription has started.\n\nYou can now add additional drivers and let them control some of the car’s functions with the Zentrik digital key. You will find its button on the ride screen.\n\nHave a good trip!', ru: 'Ваша подписка началась.\n\nТеперь вы можете добавить дополнительных водителей. Им будет доступна часть команд электронного ключа Zentrik. Кнопка ключа находится на экране поездки.\n\nХорошей дороги!' },
   done: { en: 'Done!', ru: 'Готово!' },
   subscription_will_begin: { en: 'Subscription starts', ru: 'Подписка начнётся' },
+  return_car_by: { en: 'Return the car by', ru: 'Вернуть автомобиль до' },
   take_the_car: { en: 'Take the car', ru: 'Забрать автомобиль' },
   inform: { en: 'Please note', ru: 'Обратите внимание' },
   continuing_you_confirm_that_you_are_near_the_reserved_car_after_the_doors_are_unlocked_the_car_will_automatically_close_after_30_seconds_if_no_door_or_trunk_is_opened: { en: 'By continuing, you confirm that you are near the car you booked. The doors will then unlock. If no door or trunk is opened within 30 seconds, the car will lock again.', ru: 'Продолжая, вы подтверждаете, что находитесь рядом с забронированным автомобилем. После этого двери разблокируются. Если за 30 секунд не открыть дверь или багажник, автомобиль снова закроется.' },

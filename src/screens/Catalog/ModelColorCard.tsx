@@ -5,11 +5,11 @@ import type { CatalogColor } from '@/api/catalog';
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
-import { modifyNumberWithDelimiters } from '@/base/numbers';
 import { toSneakCase } from '@/base/toSneakCase';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { Icon } from '@/shared/Icon';
+import { printPrice } from '@/shared/texts/printPrice';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { IMAGE_WIDTH_MODEL, scaleHorizontal } from '@packages/scaling';
@@ -65,7 +65,7 @@ export function ModelColorCard({
           {isFrom && (
             <TextVelmora font="VelmoraSansHeadRegular" size={14}>{`${getLocale('from')}${NBSP}`}</TextVelmora>
           )}
-          {`${modifyNumberWithDelimiters(min_price)} ₽`.replaceAll(' ', NBSP)}
+          {printPrice(min_price)}
           <TextVelmora font="VelmoraSansHeadRegular" size={isFrom ? 14 : 21}>
             {` /${NBSP}${getLocale('a_month')}`}
           </TextVelmora>

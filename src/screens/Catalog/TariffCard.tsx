@@ -13,7 +13,7 @@ import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { printKilometres } from './printKilometres';
+import { printMileageLimit } from './printMileageLimit';
 
 type TariffCardProps = {
   /** What the kilometres of all months together are called. */
@@ -53,18 +53,18 @@ export function TariffCard({
       <View style={[styles.bar, { opacity: strength }]} />
       <View style={styles.total}>
         <TextVelmora look="label" locale={totalLabel} color={APP_COLORS.TEXT_DARK_GRAY_3} />
-        <TextVelmora look="price">{printKilometres(mileage * months, getLocale)}</TextVelmora>
+        <TextVelmora look="price">{printMileageLimit(mileage * months, getLocale)}</TextVelmora>
       </View>
       {giftMileage > 0 && (
         <Fact isInLine label="additionally">
-          {printKilometres(giftMileage, getLocale)}
+          {printMileageLimit(giftMileage, getLocale)}
         </Fact>
       )}
       <Fact isInLine label="monthly_payment">
         <Price sum={price} />
       </Fact>
       <Fact isInLine label="limit_per_month">
-        {printKilometres(mileage, getLocale)}
+        {printMileageLimit(mileage, getLocale)}
       </Fact>
       <Fact isInLine label={mileage === 0 ? 'payment' : 'over_the_limit'}>
         {`${printPrice(finePrice)}${NBSP}/${NBSP}${getLocale('km_short')}`}

@@ -97,7 +97,7 @@ test.each([
     },
     actions,
   });
-  await press('Finish the subscription');
+  await userEvent.click(await screen.findByRole('button', { name: 'Finish the subscription' }));
   await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
   const ends = sent.filter(({ method }) => method === 'completion/endSession');
   expect(ends.map(({ params }) => params.vehicle_id)).toEqual(car === undefined ? [] : [car]);

@@ -43,6 +43,9 @@ declare global {
       RentExtendCalendarCountry: { date_start: ClockTime; date_end: ClockTime };
       ExtendSubscribeWebview: {
         tariff: string;
+        /** What the customer has chosen, to be read above the terms. The price is not always known. */
+        newEnd?: ClockTime;
+        price?: number;
         /** The new length in months, less one: see `extendByMonths`. */
         period?: number;
         /** The new last day of a daily rent. */

@@ -6,9 +6,9 @@ import type { HostInstance } from 'react-native';
 
 import { getAddressParkByLang } from '@/base/getAddressParkByLang';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { NBSP } from '@/base/NBSP';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
+import { printKilometres } from '@/shared/texts/printKilometres';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
@@ -67,7 +67,7 @@ function Row({ rowRef, dealership, number, isChosen, onPress, children }: Dealer
           size={isChosen ? 18 : 14}
           lineHeight={24}
         >
-          {`${dealership.distance}${getLocale('km')}`.replaceAll(' ', NBSP)}
+          {printKilometres(dealership.distance, getLocale)}
         </TextVelmora>
       </Touchable>
       {children}

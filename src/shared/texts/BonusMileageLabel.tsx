@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { NBSP } from '@/base/NBSP';
-import { numberWithSpace } from '@/base/numbers';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
+import { printKilometres } from './printKilometres';
 import { TextVelmora } from './TextVelmora';
 
 type BonusMileageLabelProps = {
@@ -28,8 +27,6 @@ export function BonusMileageLabel({
 }: BonusMileageLabelProps) {
   const { getLocale } = useLocale();
   const color = invertedColorText ? APP_COLORS.WHITE : APP_COLORS.MAIN_DARK;
-  const print = (mileage: number) =>
-    `${numberWithSpace(mileage)} ${getLocale('km_short')}`.replaceAll(' ', NBSP);
   return (
     <View style={[styles.row, style]}>
       <TextVelmora font="VelmoraSansHeadRegular" size={14} lineHeight={20} color={color}>
@@ -37,12 +34,12 @@ export function BonusMileageLabel({
       </TextVelmora>
       <View style={styles.pill}>
         <TextVelmora font="VelmoraSansHeadRegular" size={16} lineHeight={24} color={APP_COLORS.WHITE}>
-          {print(bonusMileage + (oldMileage ?? 0))}
+          {printKilometres(bonusMileage + (oldMileage ?? 0), getLocale)}
         </TextVelmora>
       </View>
       {Boolean(oldMileage) && (
         <TextVelmora font="VelmoraSansHeadRegular" size={14} lineHeight={20} color={color} style={styles.old}>
-          {print(oldMileage!)}
+          {printKilometres(oldMileage!, getLocale)}
         </TextVelmora>
       )}
     </View>

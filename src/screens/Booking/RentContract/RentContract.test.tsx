@@ -163,7 +163,7 @@ test('the extras on the screen are ordered, whatever was chosen and taken back b
   expect(screen.getByText('46 900 ₽')).toBeTruthy(); // the first payment holds them, a month does not
   expect(screen.queryByText('Child seat')).toBeNull();
   await agree();
-  await expectRoute('Payment');
+  await expectRoute('Payment', { price: 46_900 });
   expect(getSent(order)).toEqual([
     expect.objectContaining({ options: ['CLEANING_BRUSH', 'CLEANING_BRUSH', 'CLEANING_BRUSH'] }),
   ]);

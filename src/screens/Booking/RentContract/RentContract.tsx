@@ -18,9 +18,9 @@ import { useRentContract } from './useRentContract';
 /** The lease contract of a monthly subscription. Who agrees to it orders the car. */
 export function RentContract({ navigation }: ScreenProps<'RentContract'>) {
   const { getLocale } = useLocale();
-  const { order, address, loading, isTaken, isAgreeing, agree, decline } = useRentContract(navigation);
-  const { model, engine, color, selectedFrom, price, options } = order;
-  const optionsCost = (options ?? []).reduce((sum, { cost }) => sum + cost, 0);
+  const { order, optionsCost, address, loading, isTaken, isAgreeing, agree, decline } =
+    useRentContract(navigation);
+  const { model, engine, color, selectedFrom, price } = order;
   const example = EXAMPLES[order.typeOrder ?? ''];
   return (
     <ContractPage

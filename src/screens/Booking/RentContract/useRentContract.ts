@@ -32,6 +32,7 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
     order: store.getState().order,
     booking: getBooking(store.getState()),
   }));
+  const optionsCost = (order.options ?? []).reduce((sum, { cost }) => sum + cost, 0);
   const [isTaken, setIsTaken] = useState(false);
 
   const { answer: address, ...loading } = useAnswer(
@@ -64,6 +65,7 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
       vehicleID: booking.vehicleID,
       model: order.model?.model,
       typeOrder: booking.typeOrder,
+      price: order.price === null ? undefined : order.price + optionsCost,
     });
   }
 
@@ -72,5 +74,5 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
     navigationResetToHome();
   }
 
-  return { order, address, loading, isTaken, isAgreeing, agree, decline };
+  return { order, optionsCost, address, loading, isTaken, isAgreeing, agree, decline };
 }

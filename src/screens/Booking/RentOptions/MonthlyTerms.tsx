@@ -17,6 +17,7 @@ import { BENEFIT_TYPES } from '@/base/promotions';
 import { isTariffFreedom, isTariffFreedomVavova } from '@/base/tariffs';
 import { OfferFact } from '@/shared/options/OfferFact';
 import { getFormattedBenefit } from '@/shared/texts/getFormattedBenefit';
+import { printKilometres } from '@/shared/texts/printKilometres';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import type { OrderState } from '@/store/order/orderSlice';
 import { useLocale } from '@packages/localisation';
@@ -69,7 +70,7 @@ export function MonthlyTerms({ order, offer, promotion, hasBonusMileage }: Month
         <OfferFact icon={Gauge}>
           {`${getLocale('included_mileage')}: `}
           <TextVelmora look="textStrong" color={hasBonusMileage ? APP_COLORS.VELMORA_BLUE : undefined}>
-            {`${numberWithSpace(offer.available_mileage)}${getLocale('km')}`.replaceAll(' ', NBSP)}
+            {printKilometres(offer.available_mileage ?? 0, getLocale)}
           </TextVelmora>
         </OfferFact>
       )}

@@ -61,7 +61,7 @@ function OverLimit({ priceFinePrice = 0 }: TariffPlan) {
   const { getLocale } = useLocale();
   return (
     <Value label="over_the_limit">
-      {`${priceFinePrice} ₽ / ${getLocale('km_short')}`.replaceAll(' ', NBSP)}
+      {`${printPrice(priceFinePrice)} / ${getLocale('km_short')}`.replaceAll(' ', NBSP)}
     </Value>
   );
 }

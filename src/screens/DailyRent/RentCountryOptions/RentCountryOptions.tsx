@@ -14,6 +14,7 @@ import { Total } from '@/shared/cards/Total';
 import { OfferFact } from '@/shared/options/OfferFact';
 import { OptionList } from '@/shared/options/OptionList';
 import { OptionsPage } from '@/shared/options/OptionsPage';
+import { printKilometres } from '@/shared/texts/printKilometres';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
@@ -54,11 +55,7 @@ export function RentCountryOptions(props: ScreenProps<'RentCountryOptions'>) {
           <OfferFact icon={Gauge}>
             {`${getLocale('included_mileage')}: `}
             <TextVelmora look="textStrong" color={bonusMileage ? APP_COLORS.VELMORA_BLUE : undefined}>
-              {offer &&
-                `${numberWithSpace((offer.limit_mileage ?? 0) * duration)}${getLocale('km')}`.replaceAll(
-                  ' ',
-                  NBSP,
-                )}
+              {offer && printKilometres((offer.limit_mileage ?? 0) * duration, getLocale)}
             </TextVelmora>
           </OfferFact>
         </>

@@ -6,11 +6,11 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import type { CountryModel } from '@/api/dealerships';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
-import { numberWithSpace } from '@/base/numbers';
 import { declOfNum, getLocalizedDeclDays } from '@/base/plurals';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { Price } from '@/shared/texts/Price';
+import { printKilometres } from '@/shared/texts/printKilometres';
 import { printPrice } from '@/shared/texts/printPrice';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
@@ -53,12 +53,12 @@ export function CardContent({ item, isActive, isPromoCar, bonusMileage }: CardCo
           </TextVelmora>
           {included > 0 && (
             <TextVelmora look="caption" color={paler} style={styles.mileage}>
-              {`${getLocale('included_mileage')}: ${numberWithSpace(included)}${NBSP}${getLocale('km_short')}`}
+              {`${getLocale('included_mileage')}: ${printKilometres(included, getLocale)}`}
             </TextVelmora>
           )}
           {Boolean(bonusMileage) && (
             <TextVelmora look="caption" font="VelmoraSansTextBold" color={APP_COLORS.VELMORA_BLUE}>
-              {`+ ${numberWithSpace(bonusMileage)}${getLocale('km')}`}
+              {`+${NBSP}${printKilometres(bonusMileage!, getLocale)}`}
             </TextVelmora>
           )}
         </Animated.View>

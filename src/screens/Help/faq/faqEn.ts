@@ -392,7 +392,7 @@ Tap “Finish the subscription” to see the amount. You can still change your m
       },
       {
         question: 'Is the Vavova mileage enough for me?',
-        answer: `You get 2,500\u00a0km a month. That’s more than 80\u00a0km every single day, enough for most people’s commute and weekends.`,
+        answer: `You get 2\u00a0500\u00a0km a month. That’s more than 80\u00a0km every single day, enough for most people’s commute and weekends.`,
       },
       {
         question: 'What is bonus mileage?',

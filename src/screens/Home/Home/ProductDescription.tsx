@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { NBSP } from '@/base/NBSP';
-import { numberWithSpace } from '@/base/numbers';
+import { printPrice } from '@/shared/texts/printPrice';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
@@ -50,7 +49,7 @@ function Price({ price }: { price?: number }) {
     <TextVelmora look="secondLine" numberOfLines={1}>
       {`${getLocale('from')} `}
       <TextVelmora font="VelmoraSansTextBold" size={14}>
-        {price === undefined ? '...' : `${numberWithSpace(price)}${NBSP}₽`}
+        {price === undefined ? '...' : printPrice(price)}
       </TextVelmora>
       {` / ${getLocale('month_short_with_dot')}`}
     </TextVelmora>

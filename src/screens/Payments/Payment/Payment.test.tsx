@@ -78,7 +78,8 @@ afterEach(() => {
 });
 
 test('a payment is a success once the service has made a rent of it, and only once', async () => {
-  const count = await openPayment([[old], [old], loseConnection, refusal(500, 'Broken'), [old, booked]]);
+  const rents = [[old], [old], loseConnection, refusal(500, 'Broken'), [old, booked]];
+  const count = await openPayment(rents, { price: 46_900 });
   await goTo(order.formUrl);
   await goTo(order.url_succes);
   await goTo(`${order.url_succes}?again`);
@@ -88,6 +89,7 @@ test('a payment is a success once the service has made a rent of it, and only on
 
   await wait(10);
   expect(getDialog()).toBeTruthy();
+  expect(screen.getByText('46 900 ₽')).toBeTruthy();
   const questions = count('driving/getActiveDrivings');
   await wait(30);
   expect(count('driving/getActiveDrivings')).toBe(questions);

@@ -64,7 +64,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
   );
   /** Where the customer wants to go. First the service is asked once more whether they have paid. */
   const [wayOut, setWayOut] = useState<'order' | 'home'>();
-  const [rent, setRent] = useState<PaidRent>();
+  const [rent, setRent] = useState<PaidRent & { order: typeof params }>();
 
   const { run: open } = useAction(() => openPayment(params), {
     onDone(opened) {
@@ -93,7 +93,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
 
   function keepRent(paid: PaidRent, order = params) {
     dispatch(keepPaidRent(order, paid));
-    setRent(paid);
+    setRent({ ...paid, order });
   }
 
   const goOn = () => NavigationService.resetRoot(rent?.isProlongation ? 'RentGoing' : 'RentStart');
@@ -159,6 +159,9 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
         visible
         modalHeader={getLocale('payment_made_successfully')}
         modalText={getLocale('thanks_for_choosing_VC')}
+        car={rent.vehicle?.model ?? rent.order.model}
+        carPicture={rent.vehicle?.image}
+        sum={rent.order.price}
         modalButtonText={getLocale('all_clear_normal')}
         onPress={goOn}
       />

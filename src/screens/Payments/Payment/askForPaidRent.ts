@@ -1,5 +1,5 @@
 import { getActiveDrivings, getWaiting } from '@/api/driving';
-import type { ActiveDriving } from '@/api/driving';
+import type { ActiveDriving, SessionVehicle } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { RouteParams } from '@/base/ScreenProps';
@@ -7,7 +7,7 @@ import { isTariffFreedom } from '@/base/tariffs';
 import { getOwnRents } from '@/shared/rents/getOwnRents';
 
 /** What the payment has brought: a rent that waits for its start, or a longer one that is running. */
-export type PaidRent = { isProlongation: boolean };
+export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
 
 /** Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. */
 export async function askForPaidRent(
@@ -24,7 +24,7 @@ export async function askForPaidRent(
   const isProlongation = isTariffFreedom(typeOrder) && rents.some(isProlonged);
   const isNew = rents.some(({ session_id }) => !rentsBefore.includes(session_id));
   // A rent may have been prolonged before: that alone proves no payment.
-  return isNew || (isPaid && isProlongation) ? { isProlongation } : undefined;
+  return isNew || (isPaid && isProlongation) ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
 
 const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>

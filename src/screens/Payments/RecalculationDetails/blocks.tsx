@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import type { DebtRecord } from '@/api/fines';
-import { NBSP } from '@/base/NBSP';
 import { numberWithSpace } from '@/base/numbers';
+import { printKilometres } from '@/shared/texts/printKilometres';
 import { printPrice } from '@/shared/texts/printPrice';
 import { useLocale } from '@packages/localisation';
 
@@ -12,17 +12,13 @@ import { BlockTitle } from './BlockTitle';
 type Details = Required<NonNullable<DebtRecord['details']>>;
 
 export function MileageBlock({ mileage_limit, over_limit, price, debt }: Details['mileage']) {
-  const { text } = useLocale('km');
-  const km = text?.trim();
+  const { getLocale } = useLocale();
   return (
     <View>
       <BlockTitle title="mileage_recalculation_title" />
-      <FineRecalculationRow
-        title="included_mileage_limit"
-        text={`${numberWithSpace(mileage_limit)}${NBSP}${km}`}
-      />
-      <FineRecalculationRow title="overmileage" text={`${numberWithSpace(over_limit)}${NBSP}${km}`} />
-      <FineRecalculationRow title="overmileage_cost" text={`${printPrice(price)}/${km}`} />
+      <FineRecalculationRow title="included_mileage_limit" text={printKilometres(mileage_limit, getLocale)} />
+      <FineRecalculationRow title="overmileage" text={printKilometres(over_limit, getLocale)} />
+      <FineRecalculationRow title="overmileage_cost" text={`${printPrice(price)}/${getLocale('km_short')}`} />
       {Boolean(debt) && <FineRecalculationRow title="price" text={printPrice(debt)} />}
     </View>
   );
@@ -41,9 +37,9 @@ export const FuelBlock = ({ start, end, fuelSpent, price = 0, debt }: Partial<De
   debt ? (
     <View>
       <BlockTitle title="gasoline_recalculation_title" />
-      <FineRecalculationRow title="on_session_start" text={start} />
-      <FineRecalculationRow title="on_session_end" text={end} />
-      <FineRecalculationRow title="fuel_spent" text={fuelSpent} />
+      <FineRecalculationRow title="on_session_start" text={numberWithSpace(start)} />
+      <FineRecalculationRow title="on_session_end" text={numberWithSpace(end)} />
+      <FineRecalculationRow title="fuel_spent" text={numberWithSpace(fuelSpent)} />
       <FineRecalculationRow title="price_for_unit" text={printPrice(price)} />
       <FineRecalculationRow title="price" text={printPrice(debt)} />
     </View>

@@ -85,6 +85,11 @@ test.each([
   await waitFor(() => expect([getOpenRoutes(), isToldFailure()]).toEqual([routes, isFailure]));
 });
 
+test('a daily rent says when the car has to be back', async () => {
+  await open({ type_order: 'country', date_end: '2030-01-02T10:00:00.000Z' });
+  expect(await screen.findByText('Return the car by 2 January at 10:00')).toBeTruthy();
+});
+
 test('whoever drives the car already gets to it, and can’t move the start', async () => {
   const date_start = cityClock(TIME_ZONE, inMinutes(10_000));
   await open(

@@ -21,14 +21,15 @@ import type { Waiting } from './loadWaiting';
 
 type StartDateProps = Pick<Waiting, 'session'> & { canMove: boolean; city?: string; timezone?: number };
 
-/** When the rent starts, on the dealership's clock. While it can be moved, a press leads to another date. */
+/** When the rent starts, and a daily one ends, on the dealership's clock. While it can be moved, a press leads to another date. */
 export function StartDate({ session, canMove, city, timezone }: StartDateProps) {
   const navigation = useNavigation();
   const { getLocale, lang } = useLocale();
   const [isAsking, setIsAsking] = useState(false);
   const openCalendar = canMove ? getStartCalendar(session, navigation) : undefined;
 
-  const date = formatDateWithMonthNames(session.date_start, lang, false, isTariffCountry(session.type_order));
+  const isByDay = isTariffCountry(session.type_order);
+  const date = formatDateWithMonthNames(session.date_start, lang, false, isByDay);
   const close = () => setIsAsking(false);
   return (
     <View style={styles.block}>
@@ -48,6 +49,11 @@ export function StartDate({ session, canMove, city, timezone }: StartDateProps) 
           </View>
         )}
       </Touchable>
+      {isByDay && (
+        <TextVelmora look="text" position="center">
+          {`${getLocale('return_car_by')} ${formatDateWithMonthNames(session.date_end, lang, false, true)}`}
+        </TextVelmora>
+      )}
       <DealerTime city={city} timezone={timezone} />
       <ModalWindowFrame
         visibleState={isAsking}

@@ -1,3 +1,4 @@
+import { NBSP } from '@/base/NBSP';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
 
 import { calculateHours, calculateMileage, getDailyLines } from './getDailyLines';
@@ -26,15 +27,15 @@ describeInTimeZones(() =>
         date_end: '2026-03-12T23:30:00Z',
         total_price: 700,
         total_refund: 5000,
-        gasoline: { start: 40, end: 30, debt: 700 },
+        gasoline: { start: 40.3, end: 30.1, debt: 700 },
         mileage: { start: 1000, end: 1100, debt: 0, refund: 1200 },
         days: { end_payed: '2026-03-14', end: '2026-03-12', debt: 0, refund: 3800 },
       },
       (key) => key,
     );
-    expect(lines.map(({ title, param }) => [title, param])).toEqual([
+    expect(lines.map(({ title, param }) => [title, param.replaceAll(NBSP, ' ')])).toEqual([
       ['the_subscription_period', '10.03.2026 — 12.03.2026'],
-      ['fuel_shortage', '-10 liters / 700 ₽'],
+      ['fuel_shortage', '-10.2 liters / 700 ₽'],
       ['additional_mileage', '+ 1 200 ₽'],
       ['refund', '+ 5 000 ₽'],
     ]);

@@ -3,6 +3,8 @@ import { formatDateWithoutTime, readClock } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { modifyNumberWithDelimiters } from '@/base/numbers';
 import { declOfNum, getLocalizedDeclHours } from '@/base/plurals';
+import { printKilometres } from '@/shared/texts/printKilometres';
+import { printPrice } from '@/shared/texts/printPrice';
 import type { GetLocale } from '@packages/localisation';
 
 import type { BillLine } from '../Bill/Bill';
@@ -13,7 +15,7 @@ const HOUR = 60 * 60 * 1000;
 /** The rows of a daily rent's bill. Fuel, kilometres and hours are each either owed or refunded. */
 export function getDailyLines(bill: DailyBill, getLocale: GetLocale): BillLine[] {
   const { gasoline, mileage, days, payed } = bill;
-  const litres = gasoline?.debt ? gasoline.end - gasoline.start : 0;
+  const litres = gasoline?.debt ? Math.round((gasoline.end - gasoline.start) * 10) / 10 : 0;
   const kilometres = mileage?.debt ? calculateMileage(payed?.mileage ?? 0, mileage.start, mileage.end) : 0;
   const hours = days?.debt ? calculateHours(days.end_payed, days.end) : 0;
   return [
@@ -21,8 +23,11 @@ export function getDailyLines(bill: DailyBill, getLocale: GetLocale): BillLine[]
       title: 'the_subscription_period',
       param: `${formatDateWithoutTime(bill.date_start)} — ${formatDateWithoutTime(bill.date_end)}`,
     },
-    { title: 'fuel_shortage', param: printPart(`${litres} ${getLocale('liters')}`, gasoline) },
-    { title: 'additional_mileage', param: printPart(`${kilometres}${getLocale('km')}`, mileage) },
+    {
+      title: 'fuel_shortage',
+      param: printPart(`${modifyNumberWithDelimiters(litres)} ${getLocale('liters')}`, gasoline),
+    },
+    { title: 'additional_mileage', param: printPart(printKilometres(kilometres, getLocale), mileage) },
     // Hours that weren't used count in the refund below.
     ...(days?.refund && !days.debt
       ? []
@@ -37,7 +42,7 @@ export function getDailyLines(bill: DailyBill, getLocale: GetLocale): BillLine[]
 }
 
 const printPart = (quantity: string, { debt = 0, refund = 0 }: { debt?: number; refund?: number } = {}) =>
-  !debt && refund ? printRefund(refund) : `${quantity} / ${modifyNumberWithDelimiters(debt)} ₽`;
+  !debt && refund ? printRefund(refund) : `${quantity} / ${printPrice(debt)}`;
 
 /** By how many kilometres the way differs from the paid one. */
 export const calculateMileage = (payed: number, start: number, end: number) => Math.abs(start + payed - end);

@@ -1,6 +1,7 @@
 import type { MonthlyBill } from '@/api/rentEnd';
 import { formatDateWithoutTime } from '@/base/days';
-import { numberWithSpace } from '@/base/numbers';
+import { printKilometres } from '@/shared/texts/printKilometres';
+import { printPrice } from '@/shared/texts/printPrice';
 import type { GetLocale } from '@packages/localisation';
 
 import type { BillLine } from '../Bill/Bill';
@@ -15,14 +16,16 @@ export function getMonthlyLines(bill: MonthlyRentBill, getLocale: GetLocale): Bi
   const fine = bill.debt_cancel?.price;
   const { price: mileage = 0, details } = bill.debt_mileage ?? {};
   const reckoning =
-    mileage && details ? `${details.over_limit}${getLocale('km')} * ${details.price} ₽ = ` : '';
+    mileage && details
+      ? `${printKilometres(details.over_limit, getLocale)} * ${printPrice(details.price)} = `
+      : '';
   return [
     {
       title: 'the_subscription_period',
       param: `${formatDateWithoutTime(bill.date_start)} — ${formatDateWithoutTime(bill.date_end)}`,
     },
-    ...(fine ? [{ title: 'caption_early_sub_cancel', param: `${numberWithSpace(fine)} ₽` } as const] : []),
-    { title: 'additional_mileage', param: `${reckoning}${numberWithSpace(mileage)} ₽` },
+    ...(fine ? [{ title: 'caption_early_sub_cancel', param: printPrice(fine) } as const] : []),
+    { title: 'additional_mileage', param: reckoning + printPrice(mileage) },
     ...getRefundLines(bill.total_refund),
   ];
 }

@@ -44,6 +44,7 @@ export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscr
 
   // What has been loaded again may have other months than those of the choice.
   const newLast = months.find(({ look }) => look === 'chosen');
+  const price = getTotal(months.slice(current));
   const plan = findBand(terms, current)?.description;
   return (
     <Page
@@ -54,7 +55,7 @@ export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscr
             <Fact isInLine label="period_price">
               {printPrice(getTotal(months))}
             </Fact>
-            <Total label="extension_price" sum={getTotal(months.slice(current))} />
+            <Total label="extension_price" sum={price} />
           </Quiet>
           <StepButton
             locale="extend"
@@ -64,6 +65,8 @@ export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscr
               navigation.navigate('ExtendSubscribeWebview', {
                 tariff: TARIFFS.FREEDOM.ID,
                 period: newLast.number - 1,
+                newEnd: newLast.end,
+                price,
               })
             }
           />

@@ -68,9 +68,11 @@ test('a failed extension is no success', async () => {
 
 test('further days are paid first', async () => {
   const getSent = await agree(
-    { tariff: 'country', dateEnd: '2026-05-11' },
+    { tariff: 'country', dateEnd: '2026-05-11', price: 2500 },
     { [extension]: order, 'driving/getDriving': rentUntil('2026-05-10') },
   );
+  expect(screen.getByText('11 May 2026')).toBeTruthy();
+  expect(screen.getByText('2 500 ₽')).toBeTruthy();
   await expectRoute('PaymentNew', { order, typeOfPay: 1 });
   expect(getSent('prolongate-view')).toEqual([expect.objectContaining({ date_end: '2026-05-11T10:00' })]);
   expect(getSent(extension)).toEqual([{ method: extension, vehicle_id: 7, date_end: '2026-05-11' }]);

@@ -1,12 +1,16 @@
 import { useState } from 'react';
 
 import { getProlongationTermsUrl } from '@/api/documents';
+import { formatDateWithMonthNames } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { TYPES_OF_PAYMENT } from '@/base/payments';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { AgreementText, ContractPage } from '@/shared/pages/ContractPage';
+import { OrderStrip } from '@/shared/rents/OrderStrip';
+import { Fact } from '@/shared/rows/Fact';
+import { Price } from '@/shared/texts/Price';
 import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
@@ -22,10 +26,10 @@ import { PopupSuccess } from './PopupSuccess';
 
 /** The terms on which a running rent gets longer: at once by months, by days with a payment. */
 export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'ExtendSubscribeWebview'>) {
-  const { period, dateEnd } = route.params;
+  const { period, dateEnd, newEnd = dateEnd, price } = route.params;
   // The rent that the customer has chosen to extend, whatever is in hand later.
   const [vehicleID] = useState(useAppSelector((state) => state.profile.vehicleID));
-  const { getLocale } = useLocale();
+  const { getLocale, lang } = useLocale();
   const [extension, setExtension] = useState<{ newEnd?: ClockTime }>();
   const [isTold, setIsTold] = useState(false);
 
@@ -81,6 +85,20 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
       <ContractPage
         address={address}
         loading={loading}
+        top={
+          newEnd && (
+            <OrderStrip>
+              <Fact isInLine label="new_end">
+                {formatDateWithMonthNames(newEnd, lang)}
+              </Fact>
+              {price !== undefined && (
+                <Fact isInLine label="extension_price">
+                  <Price sum={price} />
+                </Fact>
+              )}
+            </OrderStrip>
+          )
+        }
         statement={<AgreementText />}
         isAgreeing={isExtending || isOrdering || isLooking}
         onAgree={agree}

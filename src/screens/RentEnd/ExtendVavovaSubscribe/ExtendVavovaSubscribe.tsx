@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { monthsBetween } from '@/base/days';
+import { addMonthsWithin, monthsBetween } from '@/base/days';
 import { VAVOVA_MONTH_MILEAGE } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { TARIFFS } from '@/base/tariffs';
@@ -22,11 +22,14 @@ export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'Extend
   const { lang } = useLocale();
   const bonusMileage = useBonusMileage();
 
-  const onMainButtonPress = () =>
+  function onMainButtonPress() {
+    const months = Math.round(monthsBetween(currentDateStart, currentDateEnd));
     navigation.navigate('ExtendSubscribeWebview', {
       tariff: TARIFFS.FREEDOM.ID, // a Vavova subscription is extended like any monthly one
-      period: Math.round(monthsBetween(currentDateStart, currentDateEnd)),
+      period: months,
+      newEnd: addMonthsWithin(currentDateStart, months + 1),
     });
+  }
 
   return (
     <Page

@@ -41,7 +41,7 @@ test('only offered days can be chosen, and their terms come next', async () => {
   await waitFor(() =>
     expect(_navigator.getCurrentRoute()).toMatchObject({
       name: 'ExtendSubscribeWebview',
-      params: { tariff: 'country', dateEnd: inDays(3) },
+      params: { tariff: 'country', dateEnd: inDays(3), price: 5200 },
     }),
   );
 });

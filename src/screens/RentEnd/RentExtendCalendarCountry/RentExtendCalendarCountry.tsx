@@ -121,7 +121,11 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
         locale="extend"
         isShown={extension !== undefined}
         onPress={() =>
-          navigation.navigate('ExtendSubscribeWebview', { tariff: TARIFFS.COUNTRY.ID, dateEnd: chosen })
+          navigation.navigate('ExtendSubscribeWebview', {
+            tariff: TARIFFS.COUNTRY.ID,
+            dateEnd: chosen,
+            price: extension ? extension.days * extension.price : undefined,
+          })
         }
       />
     </CalendarPage>

@@ -23,7 +23,7 @@ test('a tariff in the news leads to its cars, and only what has been seen is dis
     'client/deletePopup': { status: 'ok' },
   });
 
-  fireEvent.click(await screen.findByRole('button', { name: /Vavova \(1\smonth\).*41 500\s₽/ }));
+  fireEvent.click(await screen.findByRole('button', { name: /Vavova \(1\smonth\).*41\s500\s₽/ }));
   await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('RentModelList'));
   expect(store.getState()).toMatchObject({
     order: { typeOrder: 'freedom_vavova' },

@@ -9,6 +9,7 @@ import { isTariffVozodered } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
+import { printPrice } from '@/shared/texts/printPrice';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { pickText, useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -44,11 +45,11 @@ export function TariffCard({ id, title, duration, limit, onPress, fallbackPrice 
           <TextVelmora look="cardTitle">
             {`${title} (${duration}${NBSP}${duration === 1 ? units.month : units.months})`}
           </TextVelmora>
-          <TextVelmora look="secondLine">{`${numberWithSpace(limit)}${NBSP}${units.limit}`}</TextVelmora>
+          <TextVelmora look="secondLine">
+            {`${numberWithSpace(limit)} ${units.limit}`.replaceAll(' ', NBSP)}
+          </TextVelmora>
         </View>
-        <TextVelmora look="cardTitle">
-          {price === undefined ? '...' : `${numberWithSpace(price)}${NBSP}₽`}
-        </TextVelmora>
+        <TextVelmora look="cardTitle">{price === undefined ? '...' : printPrice(price)}</TextVelmora>
         <Icon of={ChevronRight} size={20} />
       </Touchable>
     </View>
