@@ -30,7 +30,7 @@ Object.assign(HTMLElement.prototype, {
   hasPointerCapture: () => false,
 });
 Object.assign(HTMLMediaElement.prototype, { play: async () => undefined, pause() {}, load() {} });
-document.title = 'page'; // frames are called like it until their own page has come
+document.title = 'page'; // frames bear this name until their own page has come
 window.CSSFontFaceRule ??= class {}; // expo-font asks for it
 // The preset turns each font, film and document into the number 1: give that number an asset.
 require('react-native-web/asset-registry').registerAsset({

@@ -8,10 +8,10 @@ type Range = { left: number; top: number; right: number; bottom: number };
 export type Sheet = { origin: Camera; level: number; range: Range };
 
 /**
- * Tiles are drawn 512 wide, with all that the next level shows: each is a document of its own, which costs the browser
- * far more than what stands in it.
+ * A tile is 512 wide and covers what four of 256 would, so its level is one lower than the zoom. Each is a document of
+ * its own, which costs the browser far more than what stands in it.
  */
-const WIDTH_LEVELS = 1;
+const LEVELS_BELOW_ZOOM = 1;
 const MAX_LEVEL = 18;
 
 function getRange(camera: Camera, view: Size, level: number, margin: number): Range {
@@ -44,7 +44,7 @@ export function getSheet(camera: Camera, view: Size, isResting: boolean, old?: S
     if (contains(old.range, getRange(camera, view, old.level, 0))) return old;
     return { ...old, range: getRange(camera, view, old.level, TILE_SIZE / 4) };
   }
-  const level = Math.max(0, Math.min(MAX_LEVEL, Math.round(camera.zoom) - WIDTH_LEVELS));
+  const level = Math.max(0, Math.min(MAX_LEVEL, Math.round(camera.zoom) - LEVELS_BELOW_ZOOM));
   const range = getRange(camera, view, level, TILE_SIZE / 4);
   const origin = { x: range.left / 2 ** level, y: range.top / 2 ** level, zoom: camera.zoom };
   return { origin, level, range };

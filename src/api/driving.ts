@@ -107,7 +107,7 @@ export const getActiveDrivingsNewYear = () =>
   fetchApiList<ActiveDriving>({ method: 'driving/getActiveNewYear' }).then(withVehicleIds);
 
 export const getDriving = (vehicle_id: VehicleId) =>
-  fetchApi<Driving>({ method: 'driving/getDriving', vehicle_id })
+  fetchApi<Driving>({ method: 'driving/getDriving', vehicle_id: vehicle_id || 0 })
     .then(withVehicleIds)
     .then(withNumbers('now', 'mileage', 'available', 'real', 'payed', 'pct', 'count'));
 

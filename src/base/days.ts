@@ -18,7 +18,7 @@ export type ClockTime = string & { readonly mark?: 'clock' };
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/** @public The date whose UTC fields are the numbers of a date-time text, whatever zone the text names. */
+/** The date whose UTC fields are the numbers of a date-time text, whatever zone the text names. */
 export function createUTCDate(text: string): Date {
   const [year, month, day, hour, minute, second] = text.split(/\D+/).map((digits) => parseInt(digits, 10));
   return new Date(Date.UTC(year, month - 1, day, hour, minute, second));

@@ -67,7 +67,7 @@ export function validateKs(account: Value, bik: Value, getLocale: GetLocale): Re
   );
 }
 
-/** @public No form asks for a SNILS. */
+/** @public The form for a prize, the only one that asks for a SNILS, looks at its length alone. */
 export const validateSnils = (value: Value) =>
   validateNumber(value, [11], SNILS_MESSAGES, (digits) => {
     const sum = getWeightedSum(digits.slice(0, 9), (place) => 9 - place);

@@ -149,7 +149,6 @@ function MapAndList({
 }
 
 type PinMapProps = {
-  /** By another name than `ref`, like that of a row. */
   mapRef: Ref<ClusteredMapHandle<NearDealership>>;
   style: StyleProp<ViewStyle>;
   onReady: () => void;

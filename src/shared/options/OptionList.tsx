@@ -81,9 +81,6 @@ function OptionRow({ option, choice, getMost, delivery, isPale }: OptionRowProps
         </TextVelmora>
         {count > 0 && delivery?.address && <TextVelmora look="secondLine">{delivery.address}</TextVelmora>}
       </View>
-      {most === 0 && !option.includedAtTheRate && (
-        <TextVelmora look="secondLine" locale="unavailable" color={APP_COLORS.TEXT_DARK_GRAY_3} />
-      )}
       {most > 1 && (
         <>
           <OptionButton {...minus} disabled={count === 0} />

@@ -55,11 +55,14 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
     goOn,
   } = useRentCalendarCountry(navigation);
   const { start, end } = period;
-  const earliestEnd =
-    start &&
-    stringTemplateParser(getLocale('earliest_end_of_rent'), {
-      day: formatDateWithMonthNames(addDays(start, LEAST_DAYS), lang, false).replace(' ', NBSP),
-    });
+
+  function printEarliestEnd() {
+    const day = start && addDays(start, LEAST_DAYS);
+    if (!day || !rule.isFree(day, period)) return '';
+    const printed = formatDateWithMonthNames(day, lang, false).replace(' ', NBSP);
+    return `. ${stringTemplateParser(getLocale('earliest_end_of_rent'), { day: printed })}`;
+  }
+
   return (
     <CalendarPage
       top={
@@ -105,7 +108,7 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
       <ModalWindow
         modalVisible={isTooShort}
         modalClose={closeTooShort}
-        text={`${getLocale('minSubscriptionCountryPeriod')} - ${printLeastDays()}. ${earliestEnd}`}
+        text={`${getLocale('minSubscriptionCountryPeriod')} - ${printLeastDays()}${printEarliestEnd()}`}
         buttonText={getLocale('ok')}
         onButtonPress={closeTooShort}
       />

@@ -54,7 +54,6 @@ describeInTimeZones(() => {
   test('what is on the screen is ordered, contracted and paid', async () => {
     const getSent = await open();
     expect(await screen.findByText('05.03.2026 10:00')).toBeTruthy();
-    expect(await screen.findByText('unavailable')).toBeTruthy(); // the other one can be added
     expect(screen.queryByRole('button', { name: 'Add: Tinted windows' })).toBeNull();
     await press('Add: Child seat');
     await press('Add: Child seat');

@@ -66,6 +66,14 @@ test.each([
 test.each([
   ['at once', async () => userEvent.keyboard('1234')],
   ['after a press on the field', () => typeCode('1234')],
+  [
+    'after a press between the old digits',
+    () =>
+      userEvent.type(screen.getByRole('textbox'), '1234', {
+        initialSelectionStart: 2,
+        initialSelectionEnd: 2,
+      }),
+  ],
 ])('after a wrong code the next one is typed %s', async (_case, typeOn) => {
   const refusal = 'Data is incorrect or out of date';
   await openCode({

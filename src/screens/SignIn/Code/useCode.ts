@@ -18,6 +18,9 @@ export function useCode({ phone, onNext }: RouteParams['Code']) {
   const [isChecking, setIsChecking] = useState(false);
   const [problem, setProblem] = useState<Problem>();
 
+  /** Stays in the field. What is typed into it begins the next code. */
+  const failedCode = useRef('');
+
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -34,6 +37,7 @@ export function useCode({ phone, onNext }: RouteParams['Code']) {
     if (!isOpen.current || !tokens) return; // the customer has left, or has just been signed out
 
     if (isFetchResponseError(tokens)) {
+      failedCode.current = completeCode;
       setIsChecking(false);
       setProblem(getProblem(answer, 'error_code'));
     } else {
@@ -43,11 +47,7 @@ export function useCode({ phone, onNext }: RouteParams['Code']) {
   }
 
   function changeCode(text: string) {
-    const digits = text.replace(/\D/g, '');
-    // A complete code that is not being checked has failed: what is typed behind it begins the next one.
-    const hasFailed = code.length === CODE_LENGTH && !isChecking;
-    const isNext = hasFailed && digits !== code && digits.startsWith(code);
-    const nextCode = digits.slice(isNext ? CODE_LENGTH : 0).slice(0, CODE_LENGTH);
+    const nextCode = getInserted(failedCode.current, text.replace(/\D/g, '')).slice(0, CODE_LENGTH);
     setCode(nextCode);
     setProblem(undefined);
     if (nextCode !== code && nextCode.length === CODE_LENGTH) void checkCode(nextCode);
@@ -62,4 +62,13 @@ export function useCode({ phone, onNext }: RouteParams['Code']) {
     /** Checks the same code once more, unless it was the code that was wrong. */
     retry: problem && problem !== 'error_code' ? () => checkCode(code) : undefined,
   };
+}
+
+/** What has been typed into a text, wherever the caret stood; all of it when that text isn't there any more. */
+function getInserted(old: string, now: string) {
+  if (now.length <= old.length) return now;
+  let start = 0;
+  while (start < old.length && now[start] === old[start]) start += 1;
+  const rest = old.slice(start);
+  return now.endsWith(rest) ? now.slice(start, now.length - rest.length) : now;
 }
