@@ -1,4 +1,4 @@
-const { configure } = require('@testing-library/react');
+const { configure, getConfig } = require('@testing-library/react');
 
 /** What there is to read or to hear, a line for each element: "button: Continue". */
 function readAloud(container) {
@@ -15,7 +15,16 @@ function readAloud(container) {
   return lines.filter(Boolean).join('\n');
 }
 
+const { asyncWrapper } = getConfig();
+const { setTimeout } = globalThis; // also while a test has put up a clock of its own
+
 configure({
+  // What was waited for has just been drawn. Effects follow a moment later, and only then does a new button take presses.
+  async asyncWrapper(wait) {
+    const found = await asyncWrapper(wait);
+    for (let turn = 0; turn < 2; turn++) await new Promise((goOn) => setTimeout(goOn));
+    return found;
+  },
   // Whole screens take their time on a busy machine; waiting longer costs a passing test nothing.
   asyncUtilTimeout: 15_000,
   // The elements themselves are a tower of nameless boxes.

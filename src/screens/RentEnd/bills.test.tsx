@@ -189,7 +189,7 @@ test.each([
   await waitFor(() => expect(getRoute()).toBe('PaymentNew'));
   act(() => NavigationService.goBack());
   expect(await screen.findByText(words)).toBeTruthy();
-  expect(screen.getByRole('button', { name: button })).toBeTruthy();
+  expect(await screen.findByRole('button', { name: button })).toBeTruthy();
 });
 
 test('without a bill the way leads back to the rent, which goes on', async () => {
