@@ -7,12 +7,12 @@ import { options, optionsCost } from '../world/options.ts';
 import { carPicture } from '../world/picturePaths.ts';
 import { dailyPrice } from '../world/prices.ts';
 import { addRent, freeCar, newId } from '../world/rents.ts';
-import { daysBetween } from '../world/rentTerms.ts';
+import { DAILY_MILEAGE, daysBetween } from '../world/rentTerms.ts';
 import { carsFor } from '../world/stock.ts';
 import type { CallRequest, Calls } from './Call.ts';
 
 /** Kilometres that a day includes, a promotion's among them. */
-const dailyMileage = ({ bonusMileage }: Account) => 250 + (bonusMileage.COUNTRY ?? 0);
+const dailyMileage = ({ bonusMileage }: Account) => DAILY_MILEAGE + (bonusMileage.COUNTRY ?? 0);
 
 /** Unix seconds. */
 type Period = { start_date: number; end_date: number };
@@ -103,10 +103,11 @@ export const dailyCalls: Calls = {
     const car = carsFor({ fleet: 'country' }).find(({ id }) => id === params.vehicle_id);
     if (!car) return { success: false };
     const price = dailyPrice(car.model.trims[0], daysOf(params));
+    const optionsSum = optionsCost(params.options);
     const order_id = newId();
     world.rentOrders.set(order_id, {
       phone: account.phone,
-      sum: price * daysOf(params) + optionsCost(params.options),
+      sum: price * daysOf(params) + optionsSum,
       book: () =>
         addRent(world, account, {
           tariff: 'country',
@@ -114,6 +115,7 @@ export const dailyCalls: Calls = {
           start: params.start_date * SECOND,
           end: params.end_date * SECOND,
           price,
+          optionsSum,
         }),
     });
     return { success: true, order_id };

@@ -48,13 +48,14 @@ function orderMonths(
   const start = startOn(Number(params.start_data) * SECOND, cityOf(car.dealership.city).timeZone);
   const price = monthlyPrice(car.trim, plan);
 
+  const optionsSum = optionsCost(params.options);
   const order_id = newId();
   world.rentOrders.set(order_id, {
     phone: account.phone,
-    sum: price + optionsCost(params.options),
+    sum: price + optionsSum,
     book: () => {
       const end = endAfter({ start, benefits }, plan.size);
-      const terms = { price, mileageLimit: plan.mileage, benefits, delivery: deliveryTo(params) };
+      const terms = { price, optionsSum, mileageLimit: plan.mileage, benefits, delivery: deliveryTo(params) };
       payMonth(addRent(world, account, { tariff, car, start, end, paidUntil: start, ...terms }));
       account.preBookedSuccess ||= account.preBooked?.car === car;
     },

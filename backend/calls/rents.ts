@@ -6,7 +6,7 @@ import { cancelRent } from '../world/endRent.ts';
 import { carPicture } from '../world/picturePaths.ts';
 import type { Rent } from '../world/Rent.ts';
 import { findRent, isActive, ownRent, rentsDrivenBy } from '../world/rents.ts';
-import { dealerClock, monthsOf, moveRent, paidMileage, paidSum } from '../world/rentTerms.ts';
+import { dealerClock, monthsOf, moveRent, paidMileage, refundSum } from '../world/rentTerms.ts';
 import { reportOf } from '../world/telemetry.ts';
 import type { Language } from '../world/texts.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
@@ -145,7 +145,7 @@ export const rentCalls: Calls = {
     return {
       _id_session: rent.id,
       reasons: ['change_plans', 'want_change_vehicle', 'long_way_to_dealer', 'other_reason'],
-      price: paidSum(rent),
+      price: refundSum(rent),
       fine: rent.cancelFine,
     };
   },

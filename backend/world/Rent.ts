@@ -38,6 +38,8 @@ export type Rent = {
   paidUntil: number;
   /** Roubles a month; a day with the daily tariff. */
   price: number;
+  /** What was paid for options, once. */
+  optionsSum?: number;
   /** Kilometres a month, a day with the daily tariff; 0 stands for as many as one likes. */
   mileageLimit: number;
   benefits: Benefit[];

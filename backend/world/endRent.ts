@@ -1,6 +1,6 @@
 import type { Account } from './Account.ts';
 import type { Rent } from './Rent.ts';
-import { isMonthly, paidSum } from './rentTerms.ts';
+import { isMonthly, refundSum } from './rentTerms.ts';
 import { dailySettlement, monthlySettlement } from './settlement.ts';
 import type { World } from './World.ts';
 
@@ -33,6 +33,6 @@ export function cancelRent(account: Account, rent: Rent) {
     account.endBills.push({
       type: 'DEBT_CANCEL_RENT',
       session_id: id,
-      debt_cancel: { vehicle_price: paidSum(rent), fine },
+      debt_cancel: { vehicle_price: refundSum(rent), fine },
     });
 }

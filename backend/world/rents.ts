@@ -4,7 +4,7 @@ import { Refusal } from '../Refusal.ts';
 import type { Account } from './Account.ts';
 import type { Car } from './cars.ts';
 import type { Rent, RentStatus, Tariff } from './Rent.ts';
-import { isMonthly } from './rentTerms.ts';
+import { DAILY_MILEAGE, isMonthly } from './rentTerms.ts';
 import { carsFor, type Choice } from './stock.ts';
 import type { World } from './World.ts';
 
@@ -34,7 +34,7 @@ export function addRent(world: World, account: Account, { tariff, car, start, en
     end,
     paidUntil: end,
     price: car.trim.price,
-    mileageLimit: isMonthly({ tariff }) ? 2500 : 250,
+    mileageLimit: isMonthly({ tariff }) ? 2500 : DAILY_MILEAGE,
     benefits: [],
     drivers: [],
     damages: [],
