@@ -51,7 +51,7 @@ test('the car in front is ordered, paid and booked', async ({ page }) => {
   await press(page, 'Подписаться');
   await page.getByRole('button', { name: 'Хорошо' }).dblclick();
 
-  await expect(page.getByText('Пятницкая улица, 27')).toBeVisible();
+  await expect(page.getByText('Пятницкая улица, 27').last()).toBeVisible(); // the map below has it too
   await press(page, 'Продолжить');
   await agreeAndPay(page);
   await expect(page.getByText('Ortiva')).toBeVisible();
