@@ -55,8 +55,8 @@ export const paidSum = (rent: Rent) => rent.price * paidPeriods(rent);
 /** All of it comes back when the rent is cancelled before its start. */
 export const refundSum = (rent: Rent) => paidSum(rent) + (rent.optionsSum ?? 0);
 
-/** Kilometres a day with the daily tariff, as its terms have it. */
-export const DAILY_MILEAGE = 500;
+/** Kilometres a day with the daily tariff. */
+export const DAILY_MILEAGE = 250;
 
 /** Kilometres that what has been paid so far includes. */
 export const paidMileage = (rent: Rent) =>

@@ -43,8 +43,7 @@ declare global {
       RentExtendCalendarCountry: { date_start: ClockTime; date_end: ClockTime };
       ExtendSubscribeWebview: {
         tariff: string;
-        /** What the customer has chosen, to be read above the terms. The price is not always known. */
-        newEnd?: ClockTime;
+        /** To be read above the terms. Not always known. */
         price?: number;
         /** The new length in months, less one: see `extendByMonths`. */
         period?: number;

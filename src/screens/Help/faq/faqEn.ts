@@ -330,7 +330,7 @@ Can’t make it in time? Call us beforehand: ${CARVESTA_PHONE_NUMBER}.`,
       },
       {
         question: 'Can I cancel before the subscription starts?',
-        answer: `Yes. Tap “Cancel” below the start date. If there are more than 24\u00a0hours to go, you get everything back. If there are fewer, we keep the price of one day.
+        answer: `Yes. Tap “Cancel” below the start date. If there are more than 24\u00a0hours to go, you get everything back. If there are fewer, you get everything back too, but pay a fine: the price of one day.
 
 You’ll see the exact amount before you confirm.`,
       },

@@ -159,7 +159,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
         visible
         modalHeader={getLocale('payment_made_successfully')}
         modalText={getLocale('thanks_for_choosing_VC')}
-        car={rent.vehicle?.model ?? rent.order.model}
+        car={rent.vehicle?.model}
         carPicture={rent.vehicle?.image}
         sum={rent.order.price}
         modalButtonText={getLocale('all_clear_normal')}

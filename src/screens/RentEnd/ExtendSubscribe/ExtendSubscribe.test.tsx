@@ -39,7 +39,7 @@ test('a later month leads to the terms, a second press on it takes it back', asy
   await waitFor(() =>
     expect(_navigator.getCurrentRoute()).toMatchObject({
       name: 'ExtendSubscribeWebview',
-      params: { tariff: 'freedom', period: 2, newEnd: '2026-06-10T10:00:00.000Z', price: 500 },
+      params: { tariff: 'freedom', period: 2, price: 500 },
     }),
   );
 });

@@ -65,7 +65,6 @@ export function ExtendSubscribe({ navigation, route }: ScreenProps<'ExtendSubscr
               navigation.navigate('ExtendSubscribeWebview', {
                 tariff: TARIFFS.FREEDOM.ID,
                 period: newLast.number - 1,
-                newEnd: newLast.end,
                 price,
               })
             }

@@ -26,7 +26,7 @@ import { PopupSuccess } from './PopupSuccess';
 
 /** The terms on which a running rent gets longer: at once by months, by days with a payment. */
 export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'ExtendSubscribeWebview'>) {
-  const { period, dateEnd, newEnd = dateEnd, price } = route.params;
+  const { period, dateEnd, price } = route.params;
   // The rent that the customer has chosen to extend, whatever is in hand later.
   const [vehicleID] = useState(useAppSelector((state) => state.profile.vehicleID));
   const { getLocale, lang } = useLocale();
@@ -86,16 +86,16 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
         address={address}
         loading={loading}
         top={
-          newEnd && (
+          price !== undefined && (
             <OrderStrip>
-              <Fact isInLine label="new_end">
-                {formatDateWithMonthNames(newEnd, lang)}
-              </Fact>
-              {price !== undefined && (
-                <Fact isInLine label="extension_price">
-                  <Price sum={price} />
+              {dateEnd && (
+                <Fact isInLine label="new_end">
+                  {formatDateWithMonthNames(dateEnd, lang)}
                 </Fact>
               )}
+              <Fact isInLine label="extension_price">
+                <Price sum={price} />
+              </Fact>
             </OrderStrip>
           )
         }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { addMonthsWithin, monthsBetween } from '@/base/days';
+import { monthsBetween } from '@/base/days';
 import { VAVOVA_MONTH_MILEAGE } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { TARIFFS } from '@/base/tariffs';
@@ -22,14 +22,11 @@ export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'Extend
   const { lang } = useLocale();
   const bonusMileage = useBonusMileage();
 
-  function onMainButtonPress() {
-    const months = Math.round(monthsBetween(currentDateStart, currentDateEnd));
+  const onMainButtonPress = () =>
     navigation.navigate('ExtendSubscribeWebview', {
       tariff: TARIFFS.FREEDOM.ID, // a Vavova subscription is extended like any monthly one
-      period: months,
-      newEnd: addMonthsWithin(currentDateStart, months + 1),
+      period: Math.round(monthsBetween(currentDateStart, currentDateEnd)),
     });
-  }
 
   return (
     <Page
