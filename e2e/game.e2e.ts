@@ -41,7 +41,7 @@ test('a driver joins the New Year game, looks at the rating, wins and claims the
   await press(page, 'Получить приз');
   await expect(heading(page, 'Поздравляем!')).toBeVisible();
   await press(page, 'Отлично');
-  await page.getByText('Vizezad').click();
+  await press(page, /^Vizezad Dorna/);
   await expect(page.getByText('График платежей')).toBeVisible();
   await expect(page.getByText('Новогодняя игра')).toBeHidden();
 });
