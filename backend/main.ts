@@ -8,6 +8,7 @@ import { Hono } from 'hono';
 import { proxyFetch, proxyUpgrade } from 'httpxy';
 
 import { createApi } from './api.ts';
+import { sendAsPng } from './pages/sendAsPng.ts';
 import { createWorld } from './world/World.ts';
 
 /** Nobody else's machine: the accounts have one code for all. */
@@ -24,6 +25,7 @@ const { values: options } = parseArgs({
 });
 
 const app = new Hono();
+app.use(sendAsPng());
 app.get('/customer/public/videos/*', serveStatic({ root: import.meta.dirname, rewriteRequestPath }));
 app.route('/', createApi(createWorld()));
 

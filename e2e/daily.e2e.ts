@@ -41,6 +41,12 @@ test('the car in front is ordered, paid and booked', async ({ page }) => {
   await choosePeriod(page);
   await press(page, /Тверской/);
   await expect(page.getByText('Лесная улица, 20')).toBeVisible();
+  for (const place of ['/tiles/', '/cars/dorna/']) {
+    const picture = page.locator(`img[src*="${place}"]`).first();
+    await expect
+      .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
+  }
 
   await swipeFrom(page, 'Dorna');
   await swipeFrom(page, 'Marisol');

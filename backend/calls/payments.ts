@@ -118,7 +118,7 @@ export const paymentCalls: Calls = {
     account.fines.map((fine) => ({
       ...fine,
       // The application shows photos of outside hosts only, which it tells by this text.
-      savedPhotos: [`${origin}/customer/public/photos/speed-camera.svg?source=https://cameras.example`],
+      savedPhotos: [`${origin}/customer/public/photos/speed-camera.png?source=https://cameras.example`],
     })),
 
   'fines/getDebts': ({ account }) => ({ debts: account.debts.map(withDebtStatus) }),

@@ -36,9 +36,9 @@ const poster = (car: string) =>
 
 /** Every picture that answers name, by its path. */
 const drawings = new Map<string, () => string>([
-  ['/photos/speed-camera.svg', () => speedCameraPhoto],
-  ['/damages/scratch.svg', () => damagePhoto(scratch)],
-  ['/damages/chip.svg', () => damagePhoto(chip)],
+  ['/photos/speed-camera.png', () => speedCameraPhoto],
+  ['/damages/scratch.png', () => damagePhoto(scratch)],
+  ['/damages/chip.png', () => damagePhoto(chip)],
   ...models.flatMap((model) =>
     model.paints.flatMap((paint) =>
       (['threeQuarter', 'side', 'above'] as const).flatMap((view): [string, () => string][] => {
@@ -59,7 +59,7 @@ const plain = (hex: string) => svg('0 0 320 180', `<rect width="320" height="180
 export function pictureAt(world: World, path: string) {
   const upload = world.uploads.get(path);
   if (upload) return new Response(upload.bytes, { headers: { 'Content-Type': upload.type } });
-  const [, interior = 'eef0f4'] = /^\/interiors\/(\w{6})\.svg$/.exec(path) ?? [];
+  const [, interior = 'eef0f4'] = /^\/interiors\/(\w{6})\.png$/.exec(path) ?? [];
   const drawing = drawings.get(path)?.() ?? plain(interior);
   return new Response(drawing, { headers: { 'Content-Type': 'image/svg+xml' } });
 }

@@ -21,7 +21,7 @@ const views: Record<CarPicture['view'], CarView> = {
   above: drawAboveView,
 };
 
-/** A model's picture as SVG text. Phones leave out filters, masks, blend modes and texts: there are none in it. */
+/** A model's picture as SVG text. */
 export function drawCar({ paint, wheel, view, ...measures }: CarPicture) {
   const definitions = createDefinitions();
   const { frame, content } = views[view](createCar(measures), createPaint(paint), wheel, definitions);

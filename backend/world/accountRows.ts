@@ -226,8 +226,8 @@ export const accountRows: Record<string, Row> = {
       tariff: 'vozodered',
       statuses: ['CHECKING'],
       damages: [
-        { part: 'ext_left', class: 'scratch', photo: ['scratch.svg'] },
-        { part: 'hood', class: 'chipping', photo: ['chip.svg', 'scratch.svg'] },
+        { part: 'ext_left', class: 'scratch', photo: ['scratch.png'] },
+        { part: 'hood', class: 'chipping', photo: ['chip.png', 'scratch.png'] },
       ],
     });
   },

@@ -50,7 +50,7 @@ export const allNotices = (
         en: 'Seven seats, all-wheel drive and a tank that lasts to the sea.',
       },
       additionalText: { ru: 'Предзаказ открыт во всех городах.', en: 'Pre-orders are open in every city.' },
-      image: '/cars/pelion/oxford_blue/threeQuarter.svg',
+      image: '/cars/pelion/oxford_blue/threeQuarter.png',
       startDate: isoText(now - 3 * DAY),
       endDate: isoText(now + 30 * DAY),
     },

@@ -9,6 +9,6 @@ export const carPicture = (
   model: Model,
   paint: Paint = model.paints[0],
   view: CarPicture['view'] = 'threeQuarter',
-) => `/cars/${slug(model.name)}/${slug(paint.name)}/${view}.svg`;
+) => `/cars/${slug(model.name)}/${slug(paint.name)}/${view}.png`;
 
-export const interiorPicture = (hex: string) => `/interiors/${hex.slice(1)}.svg`;
+export const interiorPicture = (hex: string) => `/interiors/${hex.slice(1)}.png`;

@@ -37,7 +37,7 @@ export function MapTiles({ plane, sheet: { origin, level, range } }: MapTilesPro
           return (
             <Tile
               key={`${column}/${row}`}
-              address={`${settings.MAP_TILES_URL}${level}/${column}/${row}.svg`}
+              address={`${settings.MAP_TILES_URL}${level}/${column}/${row}.png`}
               place={{ left, top, width, height }}
               onLoad={noteTile}
             />

@@ -7,10 +7,7 @@ type Range = { left: number; top: number; right: number; bottom: number };
 /** A drawing of a part of the world. Its `origin` is its upper left corner and the zoom that it was drawn for. */
 export type Sheet = { origin: Camera; level: number; range: Range };
 
-/**
- * A tile is 512 wide and covers what four of 256 would, so its level is one lower than the zoom. Each is a document of
- * its own, which costs the browser far more than what stands in it.
- */
+/** A tile is 512 wide and covers what four of 256 would, so its level is one lower than the zoom. */
 const LEVELS_BELOW_ZOOM = 1;
 const MAX_LEVEL = 18;
 

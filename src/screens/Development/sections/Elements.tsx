@@ -37,7 +37,7 @@ export function Elements() {
   return (
     <>
       <Section title="OrderStrip, ServerPicture">
-        <OrderStrip picture={`${CAR}/side.svg`}>
+        <OrderStrip picture={`${CAR}/side.png`}>
           <Fact isInLine label="period">
             {`1 ${getLocale('a_month')}`}
           </Fact>
@@ -45,7 +45,7 @@ export function Elements() {
             <Price sum={46600} per="a_month" />
           </Fact>
         </OrderStrip>
-        <ServerPicture path={`${CAR}/threeQuarter.svg`} width={scaleHorizontal(280)} />
+        <ServerPicture path={`${CAR}/threeQuarter.png`} width={scaleHorizontal(280)} />
       </Section>
       <Section title="BASE64_IMAGES">
         <View style={styles.marks}>
@@ -78,7 +78,7 @@ export function Elements() {
       </Section>
       <Section title="CarDetails">
         <CarDetails
-          vehicle={{ model: 'Marisol', license: 'а123вс799', image: `${CAR}/threeQuarter.svg` }}
+          vehicle={{ model: 'Marisol', license: 'а123вс799', image: `${CAR}/threeQuarter.png` }}
           dealer={{ rus_name: 'Velmora Сокол', address: 'Ленинградский проспект, 71' }}
           typeOrder="Vizezad"
           isAdditionalDriver

@@ -101,7 +101,7 @@ export function KitWidgets() {
   );
 }
 
-const CAR = '/cars/pelion/oxford_blue/side.svg';
+const CAR = '/cars/pelion/oxford_blue/side.png';
 const CLIP = `${settings.KIT_IMAGES_URL}/videos/dorna.webm`;
 
 const Row = ({ children }: { children: ReactNode }) => (

@@ -59,7 +59,7 @@ export function UiKit() {
       </Section>
       <Section title="Texts and pictures">
         <RowInformation
-          image="/cars/pelion/oxford_blue/side.svg"
+          image="/cars/pelion/oxford_blue/side.png"
           title={text('insurance_title')}
           text={text('insurance_description')}
           titleStyle={{ fontSize: 16 }}
@@ -79,7 +79,7 @@ export function UiKit() {
   );
 }
 
-const CAR = '/cars/pelion/oxford_blue/threeQuarter.svg';
+const CAR = '/cars/pelion/oxford_blue/threeQuarter.png';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(16) },

@@ -41,7 +41,7 @@ export function DrawingSection() {
           end={{ x: 1, y: 1 }}
           style={styles.box}
         />
-        <CustomFastImage source={{ uri: `${settings.MAP_TILES_URL}12/2476/1280.svg` }} style={styles.box} />
+        <CustomFastImage source={{ uri: `${settings.MAP_TILES_URL}12/2476/1280.png` }} style={styles.box} />
       </View>
       <StepButton kind="side" onPress={() => setProgress(progress >= 1 ? 0 : progress + 0.2)}>
         Fill

@@ -7,7 +7,7 @@ import { settings } from '@platform/settings';
 
 import { Section } from '../Section';
 
-const photos = ['12/2476/1280.svg', '12/2477/1280.svg'].map((tile) => settings.MAP_TILES_URL + tile);
+const photos = ['12/2476/1280.png', '12/2477/1280.png'].map((tile) => settings.MAP_TILES_URL + tile);
 
 /** Swipe, pinch, double tap; a pull down closes it. */
 export function PhotoViewerSection() {
