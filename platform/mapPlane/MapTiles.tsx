@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import type { CSSProperties } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 import { settings } from '../settings';
 import { getWorldSize } from './camera';
 import type { MapPlane } from './createMapPlane';
 import type { Sheet } from './getSheet';
-import { loadTile } from './loadTile';
 
 const getNumbers = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
@@ -35,24 +33,18 @@ export function MapTiles({ plane, sheet: { origin, level, range } }: MapTilesPro
           const width = getEdge(column + 1, origin.x) - left;
           const height = getEdge(row + 1, origin.y) - top;
           return (
-            <Tile
+            <img
               key={`${column}/${row}`}
-              address={`${settings.MAP_TILES_URL}${level}/${column}/${row}.png`}
-              place={{ left, top, width, height }}
+              src={`${settings.MAP_TILES_URL}${level}/${column}/${row}.png`}
+              alt=""
+              draggable={false}
+              style={{ position: 'absolute', left, top, width, height }}
               onLoad={noteTile}
+              onError={noteTile}
             />
           );
         }),
       )}
     </div>
   );
-}
-
-type TileProps = { address: string; place: CSSProperties; onLoad: () => void };
-
-function Tile({ address, place, onLoad }: TileProps) {
-  const image = useRef<HTMLImageElement>(null);
-  const noteLoad = useEffectEvent(onLoad);
-  useEffect(() => loadTile(image.current!, address, () => noteLoad()), [address]);
-  return <img ref={image} alt="" draggable={false} style={{ position: 'absolute', ...place }} />;
 }
