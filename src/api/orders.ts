@@ -112,37 +112,21 @@ export const getOrgOptions = (
 /** `success` alone tells whether there is an order. */
 export type OrderCreateResult = { success?: boolean; order_id?: string | number };
 
-type MonthlyOrderArguments = [
-  /** Unix seconds of the start day's midnight in the customer's city. */
-  start_data: number | string,
-  type: string,
-  model: string | undefined,
-  engine: string | undefined,
-  color: string | undefined,
-  transport_park: string | undefined,
-  options: Pick<RentOption, 'name'>[],
-  lat: number | null,
-  lon: number | null,
-  address: string | null,
-  yearBenefit?: string,
-];
-
 const createMonthlyRent =
   (method: string) =>
   (
-    ...[
-      start_data,
-      type,
-      model,
-      engine,
-      color,
-      park,
-      options,
-      lat,
-      lon,
-      address,
-      yearBenefit,
-    ]: MonthlyOrderArguments
+    /** Unix seconds of the start day's midnight in the customer's city. */
+    start_data: number | string,
+    type: string,
+    model: string | undefined,
+    engine: string | undefined,
+    color: string | undefined,
+    transport_park: string | undefined,
+    options: Pick<RentOption, 'name'>[],
+    lat: number | null,
+    lon: number | null,
+    address: string | null,
+    yearBenefit?: string,
   ) =>
     sendApi<OrderCreateResult>({
       method,
@@ -151,7 +135,7 @@ const createMonthlyRent =
       model,
       engine,
       color,
-      transport_park: park,
+      transport_park,
       options: options.map(({ name }) => name),
       lat,
       lon,

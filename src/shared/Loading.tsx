@@ -3,9 +3,10 @@ import type { ReactNode } from 'react';
 import type { LocaleKey } from '@packages/localisation';
 
 import { StepButton } from './buttons/StepButton';
-import { LoadingPart, PROBLEMS } from './loading/LoadingPart';
+import { LoadingPart } from './loading/LoadingPart';
 import { MessagePage } from './pages/MessagePage';
 import { RoadCone } from './pictures/RoadCone';
+import { PROBLEMS } from './PROBLEMS';
 import type { LoadingProblem } from './useAnswer';
 
 export type LoadingProps = {

@@ -10,6 +10,8 @@ import { withoutWaiting } from '@packages/request';
 import { network } from '@platform/network';
 import { toast } from '@platform/toast';
 
+import { PROBLEMS } from './PROBLEMS';
+
 /** There is no network, or no good answer came. */
 export type ActionProblem = 'offline' | 'failed';
 
@@ -42,10 +44,11 @@ export function useAction<Arguments extends unknown[], Given>(
 
   async function fail(answer?: unknown) {
     const refusal = getRefusal(answer);
-    const problem = refusal || (await network.isConnected()) ? 'failed' : 'offline';
+    const isOnline = refusal !== undefined || (await network.isConnected());
+    const problem = isOnline ? 'failed' : 'offline';
     if (onFailed && isOpen.current) onFailed(problem, refusal);
     // Who has left learns it all the same.
-    else toast.show(getLocale(problem === 'offline' ? 'no_internet' : 'something_went_wrong'));
+    else toast.show(getLocale(PROBLEMS[problem]));
   }
 
   async function run(...given: Arguments): Promise<void> {

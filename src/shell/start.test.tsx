@@ -149,6 +149,18 @@ test('a customer whose account was deleted is signed out on return', async () =>
   expect(store.getState().auth.isAuthorized).toBe(false);
 });
 
+test('a late answer about a deleted account leaves the next customer signed in', async () => {
+  await start('12');
+  world.failures = [{ call: 'client/profile', delay: 5000 }];
+  await leaveAndComeBack();
+  act(() => {
+    store.dispatch(logoutAndClearStore());
+    store.dispatch(login({ accessToken: 'next' }));
+  });
+  await wait(5000);
+  expect(store.getState().auth.isAuthorized).toBe(true);
+});
+
 test("cities that did not come at the start come on return, and maps begin in the customer's own", async () => {
   world.failures = [{ call: 'locale/getRegions', error: { code: 500, message: 'Broken' } }];
   await start('01');

@@ -5,6 +5,7 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { logout } from '@/session/logout';
 import { whenUnlocked } from '@/session/whenUnlocked';
 import { getRootAppState } from '@/store/getRootAppState';
+import { store } from '@/store/store';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { sleep } from '@packages/ui-kit/sleep';
 import { foreground } from '@platform/foreground';
@@ -33,9 +34,13 @@ function catchUp() {
   reloadDialogData();
 }
 
-/** Signs out a customer whose account has been deleted meanwhile. */
-async function awaitUserProfile() {
-  await sleep(500);
-  const profile = await getUserProfile();
-  if (isGoodAnswer(profile) && profile.isDeleted) logout();
-}
+/**
+ * Signs out a customer whose account has been deleted meanwhile. It goes by way of the store, which drops what comes
+ * after somebody else has signed in.
+ */
+const awaitUserProfile = () =>
+  store.dispatch(async (dispatch) => {
+    await sleep(500);
+    const profile = await getUserProfile();
+    if (isGoodAnswer(profile) && profile.isDeleted) dispatch(() => logout());
+  });

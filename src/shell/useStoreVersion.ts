@@ -17,10 +17,10 @@ const DELAY = 1500;
 
 /** Finds out, once the start is over, whether the store has a newer version. */
 export function useStoreVersion() {
-  useEffect(() => afterInteractions(() => void versionChecker(), DELAY), []);
+  useEffect(() => afterInteractions(() => void checkVersion(), DELAY), []);
 }
 
-async function versionChecker() {
+async function checkVersion() {
   store.dispatch(currentVersionChanged(device.appVersion));
   if (device.platform === 'android') store.dispatch(packageNameChanged(device.packageName));
   store.dispatch(storeUrlChanged(storeVersion.getPage() ?? ''));

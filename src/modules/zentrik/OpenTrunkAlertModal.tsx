@@ -15,6 +15,7 @@ type OpenTrunkAlertModalProps = { isModalVisible: boolean; closeModal: () => voi
 /** The tailgate swings far: asks for a look behind the car first. */
 export function OpenTrunkAlertModal({ isModalVisible, closeModal }: OpenTrunkAlertModalProps) {
   const { bottom } = useSafeAreaInsets();
+  // With a lock of its own: the other buttons can be pressed while the tailgate opens.
   const { onTrunkOpenModalButtonPress } = useCarManagement();
 
   function open() {

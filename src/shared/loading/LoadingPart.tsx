@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { StepButton } from '@/shared/buttons/StepButton';
+import { PROBLEMS } from '@/shared/PROBLEMS';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import type { LoadingProblem } from '@/shared/useAnswer';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -23,8 +24,6 @@ export const LoadingPart = ({ problem, onRetry }: LoadingPartProps) => (
     )}
   </View>
 );
-
-export const PROBLEMS = { offline: 'no_internet', failed: 'something_went_wrong' } as const;
 
 /** Most answers come so soon that a spinner would only flash. */
 function LateSpinner() {

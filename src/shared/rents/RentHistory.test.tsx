@@ -52,6 +52,11 @@ test('current rents come first, then the latest, each with the one badge that fi
   expect(screen.getAllByText('Documents')).toHaveLength(3);
 });
 
+test('a rent begins on the day it was in the customer’s city, also before the cities have come', async () => {
+  show([{ ...rent, dateStart: '2026-03-09T21:00:00Z' }]);
+  expect(await screen.findByText('10.03.2026 — 10.04.2026')).toBeTruthy();
+});
+
 test('a document opens under its name', async () => {
   const navigate = show([{ ...rent, documents: [{ typeDoc: 'vech_acc_act', url: '/act.pdf' }] }]);
   fireEvent.click(await screen.findByText('Documents'));

@@ -20,7 +20,7 @@ import { Badge } from '@/shared/texts/Badge';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { VehicleLicense } from '@/shared/texts/VehicleLicense';
 import { useAnswer } from '@/shared/useAnswer';
-import { findCity } from '@/store/appState/findCity';
+import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -66,7 +66,7 @@ const sortRents = (rents: RentHistoryItem[]) =>
 type RentCardProps = { rent: RentHistoryItem; onOpenDocument: (typeDoc: string, url: string) => void };
 
 function RentCard({ rent, onOpenDocument }: RentCardProps) {
-  const timezone = useAppSelector((state) => findCity(state, null)?.timeZone ?? 0);
+  const timezone = useAppSelector(selectUserTimezone);
   const badge = getBadge(rent);
   const printDay = (instant: InstantText) =>
     formatDateWithoutTime(getDateWithOffset(instant, timezone, true));

@@ -33,6 +33,7 @@ export function usePushNotifications() {
 
   useEffect(() => {
     const stopForeground = foregroundMessageListener((message) => {
+      // Guests get messages too, and `whenUnlocked` is for customers only.
       if (isLocked()) whenUnlocked(() => takeMessage(message));
       else takeMessage(message);
     });

@@ -85,7 +85,7 @@ export const clearNewYearGameMapViolationsIdsSelected = createAction(
 
 const { status, params, present, map } = newYearGameInitialState;
 
-// A call that failed leaves what the player has seen so far.
+// A call that failed leaves what the player has seen so far, but offers nobody to join.
 export const newYearGameReducer = createReducer(newYearGameInitialState, (builder) =>
   builder
     .addCase(clearNewYearGameParams, become({ params }))

@@ -9,6 +9,7 @@ import { ErrorComment } from '@/shared/fields/ErrorComment';
 import { RowWithTitleAndData } from '@/shared/fields/RowWithTitleAndData';
 import { SuggestionList } from '@/shared/fields/SuggestionList';
 import { Page } from '@/shared/pages/Page';
+import { PROBLEMS } from '@/shared/PROBLEMS';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useKept } from '@/shared/useKept';
@@ -44,7 +45,7 @@ export function AddressSearch({ navigation, route }: ScreenProps<'AddressSearch'
   function getComment() {
     if (isTooShort) return 'address_field_empty';
     if (selectedAddress) return hasHouse ? undefined : 'address_without_house';
-    if (problem) return problem === 'offline' ? 'no_internet' : 'something_went_wrong';
+    if (problem) return PROBLEMS[problem];
     return query.length > 3 && answer?.length === 0 ? 'address_not_found' : undefined;
   }
   const comment = getComment();

@@ -1,20 +1,17 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { toUnixSeconds } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { NavigationService } from '@/navigation/NavigationService';
 import { DealershipChoice } from '@/shared/map/DealershipChoice';
 import type { NearDealership } from '@/shared/map/dealershipRules';
 import { findDealerships } from '@/shared/map/findDealerships';
-import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { setOrderDealership } from '@/store/order/orderSlice';
-import { sendPriorityOrder } from '@/store/order/sendPriorityOrder';
-import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { claimBenefit } from '@/store/promotions/claimBenefit';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
+
+import { useBookPriorityRent } from '../useBookPriorityRent';
 
 /** Where a car that has to be ordered first will be taken over. */
 export function DealerMapPreOrder({ navigation, route }: ScreenProps<'DealerMapPreOrder'>) {
@@ -23,6 +20,8 @@ export function DealerMapPreOrder({ navigation, route }: ScreenProps<'DealerMapP
   const store = useStore<RootState>();
   // The button that leads home empties the order while this screen still slides away.
   const [{ typeOrder, priorityRentAvailable, noSession }] = useState(() => store.getState().order);
+
+  const { run: book, isRunning: isBooking } = useBookPriorityRent();
 
   const { answer: found, ...loading } = useAnswer(
     () =>
@@ -38,20 +37,14 @@ export function DealerMapPreOrder({ navigation, route }: ScreenProps<'DealerMapP
     [model, engine, color, typeOrder],
   );
 
-  const { run: book, isRunning: isBooking } = useAction(
-    async (start: string) => (await dispatch(sendPriorityOrder(start))).payload,
-    { onDone: () => NavigationService.resetRoot('RentGoing') },
-  );
-
   function onPressPark(dealership: NearDealership) {
     dispatch(setOrderDealership(dealership));
     // Without a rent of their own the customer has nothing to follow on.
     const isNextRent = priorityRentAvailable && !noSession;
-    if (isNextRent && selectedFrom) {
-      void book(String(toUnixSeconds(selectedFrom, selectUserTimezone(store.getState()))));
-    } else if (dispatch(claimBenefit())) {
+    if (isNextRent && selectedFrom) void book(selectedFrom);
+    else if (dispatch(claimBenefit()))
       navigation.navigate('YearPromotionBenefitSelection', { hasPreOrder: true });
-    } else navigation.navigate('RentFreedomOptions');
+    else navigation.navigate('RentFreedomOptions');
   }
 
   return (

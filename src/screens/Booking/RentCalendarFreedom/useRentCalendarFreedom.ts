@@ -1,25 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getCalendarRestrictions } from '@/api/driving';
-import { addDays, addMonths, addMonthsWithin, cityToday, toUnixSeconds } from '@/base/days';
+import { addDays, addMonths, addMonthsWithin, cityToday } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { BENEFIT_TYPES } from '@/base/promotions';
-import { checkPriorityRentAvailability } from '@/base/rentEligibility';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { TARIFFS_IDS, isTariffFreedom } from '@/base/tariffs';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { StartRule } from '@/shared/calendar/startRules';
-import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useKept } from '@/shared/useKept';
 import { orderInitialState, setOrderSelectedFrom, setOrderSelectedTill } from '@/store/order/orderSlice';
-import { sendPriorityOrder } from '@/store/order/sendPriorityOrder';
+import { selectIsPriorityRent } from '@/store/order/selectIsPriorityRent';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
+import { useBookPriorityRent } from '../useBookPriorityRent';
 import { getStartDays } from './getStartDays';
 
 export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentCalendarFreedom'>) {
@@ -32,10 +30,8 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
 
   const { answer: restrictions, ...loading } = useAnswer(getCalendarRestrictions, []);
 
-  /** The next car is booked, for the time after the present rent. */
-  const [isPriority] = useState(() =>
-    checkPriorityRentAvailability(order.priorityRentAvailable, order.priorityRentStart, yearPromotion?.type),
-  );
+  const [isPriority] = useState(useAppSelector(selectIsPriorityRent));
+  const { run: book, isRunning: isBooking } = useBookPriorityRent();
 
   const report = useEffectEvent(() => {
     const months = period ?? undefined;
@@ -65,12 +61,6 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
   const bonusDays = hasBonusDays
     ? (yearPromotion?.benefits.find(({ name }) => name === BENEFIT_TYPES.DAYS)?.count ?? 0)
     : undefined;
-
-  const { run: book, isRunning: isBooking } = useAction(
-    async (start: ClockTime) =>
-      (await dispatch(sendPriorityOrder(String(toUnixSeconds(start, timezone))))).payload,
-    { onDone: () => NavigationService.resetRoot('RentGoing') },
-  );
 
   function goOn(start: ClockTime) {
     APP_ANALYTIC_EVENTS.period_chosen();

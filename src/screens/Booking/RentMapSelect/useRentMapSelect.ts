@@ -3,7 +3,6 @@ import { useStore } from 'react-redux';
 
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { USER_DEFAULT_REGION } from '@/base/regions';
-import { checkPriorityRentAvailability } from '@/base/rentEligibility';
 import type { ScreenProps } from '@/base/ScreenProps';
 import type { OrderSelectionParams } from '@/navigation/OrderSelectionParams';
 import { sortDC } from '@/shared/map/dealershipRules';
@@ -11,7 +10,7 @@ import type { NearDealership } from '@/shared/map/dealershipRules';
 import { findDealerships } from '@/shared/map/findDealerships';
 import { useAnswer } from '@/shared/useAnswer';
 import { setOrderDealership, setOrderDelivery } from '@/store/order/orderSlice';
-import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
+import { selectIsPriorityRent } from '@/store/order/selectIsPriorityRent';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
@@ -27,13 +26,7 @@ export function useRentMapSelect(
   // The button that leads home empties the order while this screen still slides away.
   const [{ order, isPriority }] = useState(() => {
     const state = store.getState();
-    const { priorityRentAvailable, priorityRentStart } = state.order;
-    const promotion = selectFreedomYearPromotion(state)?.type;
-    return {
-      order: state.order,
-      /** The next car is booked, for the time after the present rent: its start is chosen after the dealership. */
-      isPriority: checkPriorityRentAvailability(priorityRentAvailable, priorityRentStart, promotion),
-    };
+    return { order: state.order, isPriority: selectIsPriorityRent(state) };
   });
 
   const { answer: found, ...loading } = useAnswer(async () => {
@@ -56,6 +49,7 @@ export function useRentMapSelect(
     dispatch(setOrderDealership(dealership));
     dispatch(setOrderDelivery(delivery ? { status: true, address, latitude, longitude } : undefined));
     const hasStart = Boolean(store.getState().order.selectedFrom);
+    // The next car: its start is chosen after the dealership.
     if (isPriority || !hasStart)
       navigation.navigate('RentCalendarFreedom', { single: true, hasDealership: true });
     else navigation.navigate('RentFreedomOptions');

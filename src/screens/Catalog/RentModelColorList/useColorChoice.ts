@@ -5,7 +5,7 @@ import { useStore } from 'react-redux';
 import type { CatalogColor } from '@/api/catalog';
 import type { ActiveDriving } from '@/api/driving';
 import type { Continuation } from '@/base/Continuation';
-import { checkPriorityRentAvailability, checkSecondRentAvailability } from '@/base/rentEligibility';
+import { checkSecondRentAvailability } from '@/base/rentEligibility';
 import { isTariffFreedom, isTariffVozodered } from '@/base/tariffs';
 import { checkCanCreateSession } from '@/shared/checkCanCreateSession';
 import { useGate } from '@/shared/useGate';
@@ -16,6 +16,7 @@ import {
   setOrderPreorderInfoNotified,
   setOrderPrice,
 } from '@/store/order/orderSlice';
+import { selectIsPriorityRent } from '@/store/order/selectIsPriorityRent';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
@@ -53,14 +54,13 @@ export function useColorChoice(ownRents: ActiveDriving[]) {
   /** Runs when nothing is missing any more, maybe long after the press. Gives the step to take. */
   function goOn(color: CatalogColor): ReturnType<Continuation> {
     const state = store.getState();
-    const { typeOrder, priorityRentAvailable, priorityRentStart, preorderInfoNotified } = state.order;
-    const yearPromotionType = selectFreedomYearPromotion(state)?.type;
-    const activeSessions = latestRents.current;
+    const { typeOrder, preorderInfoNotified } = state.order;
 
     if (color.availability === 0) return preorderInfoNotified ? openPreorder() : stop('preorder');
-    if (checkPriorityRentAvailability(priorityRentAvailable, priorityRentStart, yearPromotionType))
-      return () => navigation.navigate('RentModelTariffList');
+    if (selectIsPriorityRent(state)) return () => navigation.navigate('RentModelTariffList');
 
+    const activeSessions = latestRents.current;
+    const yearPromotionType = selectFreedomYearPromotion(state)?.type;
     const priorityRentExists = Boolean(state.profile.origin.preBookedVehicle?._id);
     const rents = { typeOrder, yearPromotionType, activeSessions, priorityRentExists };
     if (activeSessions.length && !checkSecondRentAvailability(rents)) return stop('rent');

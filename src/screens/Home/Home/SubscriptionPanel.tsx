@@ -7,8 +7,8 @@ import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { ProductItemContext } from '../products/ProductItemContext';
-import { LoadingProblem } from './LoadingProblem';
 import { ProductItem } from './ProductItem';
+import { RetryLine } from './RetryLine';
 import { TitleItem } from './TitleItem';
 import { useProductFigures } from './useProductFigures';
 
@@ -23,7 +23,7 @@ export function SubscriptionPanel() {
   return (
     <View style={styles.panel}>
       <TitleItem locale="category_carvesta_title" />
-      {problem && <LoadingProblem problem={problem} style={styles.problem} onRetry={retry} />}
+      {problem && <RetryLine problem={problem} style={styles.problem} onRetry={retry} />}
       <View style={styles.cards}>
         {products.slice(0, isAtRest ? products.length : 2).map((product) => (
           <ProductItem key={product.id} {...product} {...figures[product.id]} onPress={onPressProductItem} />

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { findBenefitMileageForTariff } from '@/base/findBenefitMileageForTariff';
-import { checkPriorityRentAvailability } from '@/base/rentEligibility';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Page } from '@/shared/pages/Page';
 import { useKept } from '@/shared/useKept';
 import { setSelectedBenefit } from '@/store/order/orderSlice';
+import { selectIsPriorityRent } from '@/store/order/selectIsPriorityRent';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -32,9 +32,7 @@ export function YearPromotionBenefitSelection({
 
   function goOn() {
     store.dispatch(setSelectedBenefit(selectedBenefit));
-    const { priorityRentAvailable, priorityRentStart } = store.getState().order;
-    if (checkPriorityRentAvailability(priorityRentAvailable, priorityRentStart, yearPromotion?.type))
-      navigation.navigate('RentMapSelect');
+    if (selectIsPriorityRent(store.getState())) navigation.navigate('RentMapSelect');
     else if (route.params?.hasPreOrder) navigation.navigate('RentFreedomOptions');
     else navigation.navigate('RentCalendarFreedom', { single: true });
   }
