@@ -30,9 +30,11 @@ function unusedSum(rent: Rent, now: number) {
   return Math.round(paidSum(rent) * Math.max(0, 1 - used / REFUND_DAYS));
 }
 
-/** An hour that has only begun costs nothing, nor does the one before it. */
-const hoursAfter = (end: number, now: number) =>
-  Math.max(0, Math.floor((now - end) / HOUR) - ((now - end) % HOUR ? 1 : 0));
+/** An hour that has only begun costs nothing, nor does the one before it. Bills know no parts of a second. */
+function hoursAfter(end: number, now: number) {
+  const hours = (Math.floor(now / SECOND) - Math.floor(end / SECOND)) / (HOUR / SECOND);
+  return Math.max(0, Math.trunc(Number.isInteger(hours) ? hours : hours - 1));
+}
 
 const drivenBy = (world: World, rent: Rent) => {
   const { mileage, mileageAtStart } = reportOf(world, rent);

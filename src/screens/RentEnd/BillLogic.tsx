@@ -1,12 +1,18 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Answer } from '@/api/answers';
 import type { VehicleId } from '@/api/VehicleId';
+import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
+import { NavHome } from '@/shared/header/NavHome';
 import { Loading } from '@/shared/Loading';
+import { clearAllOrderFields } from '@/store/order/orderSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
 import type { GetLocale } from '@packages/localisation';
+import { toast } from '@platform/toast';
 
 import { Bill } from './Bill/Bill';
 import type { BillLine } from './Bill/Bill';
@@ -35,6 +41,8 @@ export function BillLogic<Settlement extends RentBill>({
   const { getLocale } = useLocale();
   const { bill, stage, mayHaveEnded, loading, news, settle, isRunning } = useBill(getBill, leftBill);
   const [isRefundExplained, setIsRefundExplained] = useState(false);
+  // An end that is under way is told by itself.
+  useWayHome(Boolean(bill?.total_price) && stage === 'running' && !mayHaveEnded && !isRunning);
 
   if (!bill)
     return (
@@ -76,5 +84,22 @@ export function BillLogic<Settlement extends RentBill>({
         }}
       />
     </>
+  );
+}
+
+/** Whoever goes home without paying may think that the rent is over. */
+function useWayHome(isRentGoingOn: boolean) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { getLocale } = useLocale();
+  const goHome = useEffectEvent(() => {
+    if (isRentGoingOn)
+      toast.showLong(getLocale('the_subscription_will_be_completed_after_payment_of_the_additional_costs'));
+    dispatch(clearAllOrderFields());
+    navigationResetToHome();
+  });
+  useEffect(
+    () => navigation.setOptions({ headerRight: () => <NavHome onPress={() => goHome()} /> }),
+    [navigation],
   );
 }

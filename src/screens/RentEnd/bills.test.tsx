@@ -192,6 +192,24 @@ test.each([
   expect(await screen.findByRole('button', { name: button })).toBeTruthy();
 });
 
+test.each([
+  ['has ended', { price: 1500, start: '2026-03-01', end: '2026-03-20', sessionID: 'rent' }, 0],
+  ['goes on', undefined, 1],
+])(
+  'who goes home from an unpaid bill is told so if the rent goes on: it %s',
+  async (_case, params, count) => {
+    await renderScreen('BillLogicFreedom', {
+      params,
+      answers: { 'completion/completionInfo': monthly(1500), 'completion/getEndSessionDebt': unpaid },
+      actions,
+    });
+    await screen.findByRole('button', { name: 'Pay' });
+    await press('Main');
+    await waitFor(() => expect(getRoute()).toBe('HomeDrawer'));
+    expect(screen.queryAllByText(/^Subscription will be finished after/)).toHaveLength(count);
+  },
+);
+
 test('without a bill the way leads back to the rent, which goes on', async () => {
   await openMonthly({ 'completion/completionInfo': { normal: true } });
   expect(await screen.findByText(/^The bill didn’t load/)).toBeTruthy();

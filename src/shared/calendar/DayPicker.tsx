@@ -12,7 +12,7 @@ import { PeriodCalendar } from './PeriodCalendar';
 import type { PeriodCalendarMethods } from './PeriodCalendar';
 
 type DayPickerProps = {
-  /** Days on which no rent starts. Pressing one says so. */
+  /** Days on which no rent starts. They are pale, and pressing one says so. */
   closedDays: readonly ClockTime[];
   getLook: (day: ClockTime) => DayLook;
   /** An open day was pressed. */
@@ -37,8 +37,10 @@ export function DayPicker({
   const calendar = useRef<PeriodCalendarMethods>(null);
   const [closedDay, setClosedDay] = useState<ClockTime>();
 
+  const isClosed = (day: ClockTime) => !isEndAsked && !checkForHolidays(day, closedDays);
+
   function press(day: ClockTime) {
-    if (isEndAsked || checkForHolidays(day, closedDays)) onPress(day);
+    if (!isClosed(day)) onPress(day);
     else setClosedDay(day);
     // The dates above take their place first, which would stop the scrolling.
     requestAnimationFrame(() => calendar.current?.scrollToDay(isEndAsked && start ? start : day));
@@ -48,7 +50,9 @@ export function DayPicker({
     <View style={styles.months}>
       <PeriodCalendar
         ref={calendar}
-        getLook={getLook}
+        getLook={(day) =>
+          isClosed(day) ? { ...getLook(day), isFree: false, isPressable: true } : getLook(day)
+        }
         onPress={press}
         shape={shape}
         contentContainerStyle={{ paddingBottom: start ? 0 : bottom }}

@@ -9,7 +9,7 @@ import type { DayLook } from './DayCell';
  * at either end of the time they may differ by a day.
  */
 export type StartRule = {
-  /** It is drawn as free. */
+  /** It is drawn as free, unless it is closed. */
   isFree: (day: ClockTime) => boolean;
   canStart: (day: ClockTime) => boolean;
   /** Pressing a closed day says why it can't be chosen, even where no start is possible. */

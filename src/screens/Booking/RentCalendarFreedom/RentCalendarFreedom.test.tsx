@@ -42,7 +42,8 @@ const restrictions = {
 };
 
 async function choose(day: string) {
-  const button = await screen.findByRole('button', { name: formatDateWithMonthNames(day, 'en') });
+  const name = new RegExp(`^${formatDateWithMonthNames(day, 'en')}`); // a closed day has "unavailable" behind it
+  const button = await screen.findByRole('button', { name });
   // Days are free once the service has said so.
   await waitFor(() => expect(button).toHaveProperty('disabled', false));
   await userEvent.click(button);

@@ -81,7 +81,7 @@ test('the way back from the hour leads to the days', async () => {
 
 test('a closed day ends a rent, but begins none', async () => {
   await open({ 'driving/getRestrictions': { restrictedCountryDates: [inDays(4), inDays(7)] } });
-  await press(nameDay(4));
+  await press(`${nameDay(4)}, unavailable`);
   expect(await screen.findByText('Dear Customers!')).toBeTruthy();
   await press('OK');
   await press(nameDay(3));

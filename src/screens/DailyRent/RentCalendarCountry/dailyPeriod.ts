@@ -48,7 +48,7 @@ export function getDailyRule(timezone: number, { closedDays, busyDays }: DailyCa
   return {
     isPressable,
 
-    /** It is drawn as free. Closed days are too: pressing one says why no rent starts then. */
+    /** It is drawn as free, unless it is closed. */
     isFree(day: ClockTime, { start, end }: DailyPeriod): boolean {
       if (!isPressable(day) || isBusy(day)) return false;
       if (!start || end) return isSoon(day);

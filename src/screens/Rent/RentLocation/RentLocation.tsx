@@ -13,6 +13,7 @@ import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal } from '@packages/scaling';
+import { sleep } from '@packages/ui-kit/sleep';
 import { MapView } from '@platform/MapView';
 import type { MapHandle } from '@platform/MapView.types';
 import type { Coordinates } from '@platform/position.types';
@@ -22,6 +23,8 @@ import { useOwnPosition } from '../useOwnPosition';
 import { CarMarker } from './CarMarker';
 
 const SURROUNDINGS = { latitudeDelta: 0.03, longitudeDelta: 0.15 };
+/** Milliseconds in which one notices that the button has done something: the car often stands where it stood. */
+const NOTICEABLE = 600;
 
 /** Where the rented car stands, and where the customer does. */
 export function RentLocation() {
@@ -33,12 +36,15 @@ export function RentLocation() {
   const map = useRef<MapHandle>(null);
   const { answer: firstPlace, ...loading } = useAnswer(() => findCar(vehicleID), [vehicleID]);
   const [newPlace, setNewPlace] = useState<Coordinates>();
-  const { run: refresh, isRunning } = useAction(() => findCar(vehicleID), {
-    onDone(place) {
-      setNewPlace(place);
-      map.current?.animateToRegion({ ...place, ...SURROUNDINGS });
+  const { run: refresh, isRunning } = useAction(
+    async () => (await Promise.all([findCar(vehicleID), sleep(NOTICEABLE)]))[0],
+    {
+      onDone(place) {
+        setNewPlace(place);
+        map.current?.animateToRegion({ ...place, ...SURROUNDINGS });
+      },
     },
-  });
+  );
 
   const place = newPlace ?? firstPlace;
   if (!place) return <Loading {...loading} />;

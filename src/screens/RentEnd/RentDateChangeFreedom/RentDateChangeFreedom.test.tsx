@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
@@ -57,4 +57,18 @@ test('a move whose answer was lost counts once the booking has the new day', asy
   await press(formatDateWithMonthNames(day, 'en'));
   await press('Select');
   await waitFor(() => expect(getRoute()).toBe('RentStart'));
+});
+
+test('a closed day looks like one on which no rent starts', async () => {
+  const inDays = (count: number) => addDays(cityToday(3), count);
+  const getColor = async (day: string) => {
+    const button = await screen.findByRole('button', {
+      name: new RegExp(`^${formatDateWithMonthNames(day, 'en')}`),
+    });
+    return getComputedStyle(within(button).getByText(String(Number(day.slice(8))))).color;
+  };
+  await open({}, { 'driving/getRestrictions': { restrictedFreedomDates: [inDays(5)] } });
+  const [free, tooLate] = [await getColor(inDays(6)), await getColor(inDays(40))];
+  expect(free).not.toBe(tooLate);
+  await waitFor(async () => expect(await getColor(inDays(5))).toBe(tooLate));
 });
