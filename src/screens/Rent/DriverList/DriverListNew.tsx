@@ -15,7 +15,7 @@ import { Loading } from '@/shared/Loading';
 import { ListPage } from '@/shared/pages/ListPage';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
-import { findCity } from '@/store/appState/findCity';
+import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { pickText, useLocale } from '@packages/localisation';
 
@@ -32,7 +32,7 @@ const MOST_DRIVERS = 3;
 export function DriverListNew({ navigation, route }: ScreenProps<'DriverList'>) {
   const { lang } = useLocale();
   const { id: vehicleId, license } = useVehicle();
-  const timezone = useAppSelector((state) => findCity(state, null)?.timeZone ?? 0);
+  const timezone = useAppSelector(selectUserTimezone);
   const {
     answer: drivers,
     reload,

@@ -19,7 +19,7 @@ import { Badge } from '@/shared/texts/Badge';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { VehicleLicense } from '@/shared/texts/VehicleLicense';
 import { useAction } from '@/shared/useAction';
-import { findCity } from '@/store/appState/findCity';
+import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
@@ -40,7 +40,7 @@ type DrivingCardProps = {
 /** A rent to turn to, with its documents. */
 export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCardProps) {
   const locale = useLocale();
-  const timezone = useAppSelector((state) => findCity(state, null)?.timeZone ?? 0);
+  const timezone = useAppSelector(selectUserTimezone);
   const printDay = (instant: InstantText) =>
     formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
   const { run: save } = useAction((typeDoc: string, url: string) =>
