@@ -61,6 +61,10 @@ export const isTariffCountry = isTariff(TARIFFS.COUNTRY);
 export const isTariffFreedomBusiness = isTariff(TARIFFS.LEGAL_ENTITY);
 export const isTariffVozodered = isTariff(TARIFFS.VOZODERED);
 
+/** Rented by the month: such a rent begins and ends on a day, not at an hour. */
+export const isTariffMonthly = (id: string | null | undefined) =>
+  isTariffFreedom(id) || isTariffFreedomVavova(id) || isTariffFreedomBusiness(id);
+
 /** An unknown tariff is shown by its id. */
 export const showTariffTitle = <Id extends string | null | undefined>(id: Id) =>
   Object.values(TARIFFS).find((tariff) => tariff.ID === id)?.TITLE ?? id;

@@ -2,12 +2,7 @@ import { useState } from 'react';
 
 import type { Driving } from '@/api/driving';
 import { MODALS } from '@/base/MODALS';
-import {
-  isTariffCountry,
-  isTariffFreedom,
-  isTariffFreedomBusiness,
-  isTariffFreedomVavova,
-} from '@/base/tariffs';
+import { isTariffCountry, isTariffMonthly } from '@/base/tariffs';
 
 import { CountryOneHourTariffication } from './CountryOneHourTariffication';
 import { isSubscriptionEnd } from './rentClock';
@@ -44,8 +39,5 @@ export function ExpiryDialog({ driving, dealerTimezone }: ExpiryDialogProps) {
 function isSubscribeEnd({ type_order, payed_dates, isAdditionalDriver }: Driving, timezone: DealerTimezone) {
   if (isAdditionalDriver || !isSubscriptionEnd(payed_dates?.date_end, timezone)) return null;
   if (isTariffCountry(type_order)) return MODALS.COUNTRY_FINISH_EXPIRED;
-  const isMonthly = [isTariffFreedom, isTariffFreedomVavova, isTariffFreedomBusiness].some((isTariff) =>
-    isTariff(type_order),
-  );
-  return isMonthly ? MODALS.FREEDOM_FINISH_EXPIRED : null;
+  return isTariffMonthly(type_order) ? MODALS.FREEDOM_FINISH_EXPIRED : null;
 }

@@ -1,7 +1,7 @@
 import { cityClock, daysBetween, formatDateWithMonthNames, formatHour } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import { declOfNum, getLocalizedDeclDays, getLocalizedDeclHours } from '@/base/plurals';
-import { isTariffFreedom, isTariffFreedomBusiness, isTariffFreedomVavova } from '@/base/tariffs';
+import { isTariffMonthly } from '@/base/tariffs';
 
 /** The dealership's hours from UTC. Without regions they are unknown. */
 export type DealerTimezone = number | null;
@@ -29,8 +29,5 @@ export function getDurationText(end: ClockTime | undefined, timezone: DealerTime
 /** Monthly rents end on a day, all others at an hour. */
 export function renderEndDate(end: ClockTime, typeOrder: string, lang: string | null): string {
   const day = formatDateWithMonthNames(end, lang);
-  const isDayEnough = [isTariffFreedom, isTariffFreedomVavova, isTariffFreedomBusiness].some((isTariff) =>
-    isTariff(typeOrder),
-  );
-  return isDayEnough ? day : `${day} ${formatHour(end)}`;
+  return isTariffMonthly(typeOrder) ? day : `${day} ${formatHour(end)}`;
 }

@@ -1,11 +1,6 @@
 import type { WaitingInfo } from '@/api/driving';
 import type { ScreenProps } from '@/base/ScreenProps';
-import {
-  isTariffCountry,
-  isTariffFreedom,
-  isTariffFreedomBusiness,
-  isTariffFreedomVavova,
-} from '@/base/tariffs';
+import { isTariffCountry, isTariffFreedom, isTariffMonthly } from '@/base/tariffs';
 
 type Navigation = Pick<ScreenProps<'RentStartStack'>['navigation'], 'navigate'>;
 
@@ -19,7 +14,7 @@ export function getStartCalendar(
 
   if (isTariffFreedom(typeOrder) && preorder)
     return () => navigation.navigate('CalendarPreOrder', { preorder, single: true, price, period });
-  if ([isTariffFreedom, isTariffFreedomVavova, isTariffFreedomBusiness].some((isIt) => isIt(typeOrder)))
+  if (isTariffMonthly(typeOrder))
     return () => navigation.navigate('RentDateChangeFreedom', { price, period, dateStart, typeOrder });
   if (isTariffCountry(typeOrder))
     return () => navigation.navigate('RentDateChangeCountry', { dateStart, dateEnd });

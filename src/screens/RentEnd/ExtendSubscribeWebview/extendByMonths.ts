@@ -2,7 +2,8 @@ import { getDriving } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getProlongateInfo, prolongateSession } from '@/api/prolongation';
 import type { VehicleId } from '@/api/VehicleId';
-import { SUBSCRIPTION_EXTEND_STATUSES } from '@/base/rents';
+
+import { countMonths } from '../ExtendSubscribe/getMonths';
 
 /**
  * Extends a subscription; `period` is its new length in months less one. Where the answer says nothing good, the months
@@ -18,7 +19,5 @@ export async function extendByMonths(vehicleID: VehicleId, period: number) {
 
 async function isLongerThan(vehicleID: VehicleId, period: number): Promise<boolean> {
   const info = await getProlongateInfo(vehicleID);
-  if (!isGoodAnswer(info)) return false;
-  const months = info.freedomItems.filter(({ status }) => status !== SUBSCRIPTION_EXTEND_STATUSES.POSSIBLE);
-  return months.length > period;
+  return isGoodAnswer(info) && countMonths(info) > period;
 }
