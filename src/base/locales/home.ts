@@ -56,6 +56,7 @@ export const home = {
   chat_with_operator: { en: 'Chat with Operator', ru: 'Чат с оператором' },
   new_messages: { en: 'New', ru: 'Новые' },
   read_messages: { en: 'Read', ru: 'Прочитанные' },
+  no_messages: { en: 'No messages yet', ru: 'Сообщений пока нет' },
   banner_summer_carvesta_title2: { en: 'Carvesta', ru: 'Carvesta' },
   volgograd: { en: 'Volgograd', ru: 'Волгоград' },
   card_available_cars_country: { en: 'cars available', ru: 'авто в наличии' },

@@ -2,12 +2,13 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loading } from '@/shared/Loading';
+import { EmptyList } from '@/shared/pages/EmptyList';
 import { useLocale } from '@packages/localisation';
 import { scaleVertical } from '@packages/scaling';
 
 import { CenterNotificationsMessagesHeader } from './CenterNotificationsMessagesHeader';
 import { CenterNotificationsMessagesItem } from './CenterNotificationsMessagesItem';
-import { NoMessages } from './NoMessages';
+import { Envelope } from './Envelope';
 import { useMessages } from './useMessages';
 
 export function CenterNotificationsMessages() {
@@ -16,7 +17,7 @@ export function CenterNotificationsMessages() {
   const { bottom } = useSafeAreaInsets();
 
   if (!messages) return <Loading {...loading} />;
-  if (!messages.length) return <NoMessages />;
+  if (!messages.length) return <EmptyList image={<Envelope />} locale="no_messages" />;
 
   const sections = [
     { title: getLocale('new_messages'), read: false, data: messages.filter(({ read }) => !read) },
