@@ -46,12 +46,13 @@ export function Layer({
     return () => setLayers((all) => all.filter((other) => other !== name));
   }, [isOpen, name, setLayers]);
 
-  const goBack = useEffectEvent(() => {
+  function goBack() {
     onBack?.();
     return keepsBackKey;
-  });
+  }
+  const onKey = useEffectEvent(goBack);
   useEffect(() => {
-    if (isOpen) return onBackKey(() => goBack());
+    if (isOpen) return onBackKey(() => onKey());
     return undefined;
   }, [isOpen]);
 
@@ -64,6 +65,8 @@ export function Layer({
         exiting={fadeTime ? FadeOut.duration(fadeTime) : undefined}
         style={[StyleSheet.absoluteFill, fadeIn, { animationDuration: fadeTime }, style]}
         pointerEvents={isOpen ? 'auto' : 'none'}
+        // iPhones have no back key. With VoiceOver a gesture takes its place.
+        onAccessibilityEscape={goBack}
         {...keepTouches}
       >
         {isOpen && <FocusStart />}
