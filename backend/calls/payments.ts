@@ -5,7 +5,7 @@ import { startDocumentCheck } from '../world/documentCheck.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
 import type { Rent } from '../world/Rent.ts';
 import { findOwnRent, isActive, newId } from '../world/rents.ts';
-import { isMonthly, lastPayment, monthsOf, payMonth } from '../world/rentTerms.ts';
+import { isMonthly, lastPayment, monthsOf, payMonth, refundSum } from '../world/rentTerms.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 /** The next month can be paid for this long before the present one ends. */
@@ -22,7 +22,8 @@ function scheduleOf(rent: Rent, now: number) {
     description: '',
     date_start: shownDay(start),
     date_end: shownDay(end),
-    price: rent.price,
+    // All days of a daily rent are paid at once.
+    price: isMonthly(rent) ? rent.price : refundSum(rent),
     ...(start <= rent.paidUntil &&
       end > rent.paidUntil &&
       isMonthDue(rent, now) && { debt_id: monthDebt(rent) }),
