@@ -33,9 +33,9 @@ export function Camera({ ref, position, isActive, isTorchOn, style, onInitialize
         video.srcObject = await navigator.mediaDevices.getUserMedia({ video: { facingMode } });
         if (hasLeft) return stop();
         await video.play();
-        copyFrame();
+        if (!hasLeft) copyFrame();
       } catch {
-        if (context) drawTestPicture(context, WIDTH, HEIGHT);
+        if (context && !hasLeft) drawTestPicture(context, WIDTH, HEIGHT);
       }
       if (!hasLeft) reportReady();
     }

@@ -19,8 +19,9 @@ export type ProlongateInfo = {
   countryPrices: (PriceBand & { type: string })[];
 };
 
-/** A refusal to extend: `code` 400 means debts, any other one explains itself. */
+/** A refusal to extend. Any but that for debts explains itself. */
 export type ProlongationRefusal = { code: number; message?: BilingualText };
+export const DEBTS_EXIST = 400;
 
 export const getProlongateInfo = (vehicle_id: VehicleId) =>
   fetchApi<ProlongateInfo>({ method: 'prolongation/prolongateInfo', vehicle_id })

@@ -127,16 +127,30 @@ test('who has just signed in sees what is due for a rent that goes on', async ()
   expect(store.getState().profile.vehicleID).toBe(7);
 });
 
-test('the red dot goes with the last open fine, whichever way the customer comes back', async () => {
+test('a red dot goes with what was due, whichever way the customer comes back', async () => {
   const fines = [charge({})];
+  const month = { date_start: '01.03.2026', date_end: '01.04.2026', price: 1000, status: 'WAIT', debt_id: 5 };
   await renderScreen('PaymentCenter', {
-    answers: { 'fines/getFines': () => fines, 'fines/getSuspendDebts': { debts: [] }, ...noDebts },
+    actions: [setVehicleID(7)],
+    answers: {
+      'fines/getFines': () => fines,
+      'fines/getSuspendDebts': { debts: [] },
+      'paymentSchedule/getForMobile': () => [month],
+      ...noDebts,
+    },
   });
-  const findDot = () => screen.queryByRole('img', { name: 'Please note' });
-  await waitFor(() => expect(findDot()).toBeTruthy());
+  const countDots = () => screen.queryAllByRole('img', { name: 'Please note' }).length;
+  await waitFor(() => expect(countDots()).toBe(2));
+
   await press(/^Fines and recalculations/);
   await screen.findByText('Traffic ticket');
   fines[0].status = 'PAYED';
   act(() => NavigationService.goBack());
-  await waitFor(() => expect(findDot()).toBeNull());
+  await waitFor(() => expect(countDots()).toBe(1));
+
+  await press(/^Payment schedule/);
+  await screen.findByText(/^01.03.2026 - /);
+  month.status = 'PAYED';
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(countDots()).toBe(0));
 });

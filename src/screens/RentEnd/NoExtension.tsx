@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { DEBTS_EXIST } from '@/api/prolongation';
 import type { ProlongationRefusal } from '@/api/prolongation';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { MessagePage } from '@/shared/pages/MessagePage';
 import { HandHoldingPhone } from '@/shared/pictures/HandHoldingPhone';
 import { pickText, useLocale } from '@packages/localisation';
-
-const DEBTS_EXIST = 400;
 
 /** Why a subscription can't get longer now, and who can help. */
 export function NoExtension({ refusal }: { refusal?: ProlongationRefusal }) {

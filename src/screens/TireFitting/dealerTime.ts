@@ -20,8 +20,11 @@ type Moment = {
   format?: string;
 };
 
-/** The service writes the hours of appointments in UTC, also where it doesn't say so. */
-export const readUTC = (time: InstantText): Date => createUTCDate(`${time}T00:00:00`); // only the first six numbers count: behind a full time, this says nothing
+/**
+ * The service writes the hours of appointments in UTC, also where it doesn't say so. Only the first six numbers count:
+ * the midnight makes a day complete, and says nothing behind a full time.
+ */
+export const readUTC = (time: InstantText): Date => createUTCDate(`${time}T00:00:00`);
 
 /** What the dealership's clocks and calendars show at an instant, wherever the phone is. */
 export function formatDateTime({

@@ -17,10 +17,9 @@ type CalendarListVelmoraProps = CalendarListProps & { ref?: Ref<CalendarListImpe
 /** This month, as the clocks of the customer's city have it, and the two after it. Every setting can be changed. */
 export function CalendarListVelmora({ current, ...rest }: CalendarListVelmoraProps) {
   const timezone = useAppSelector(selectUserTimezone);
-  const today = timezone === undefined ? undefined : cityToday(timezone);
   return (
     <CalendarList
-      current={current ?? today}
+      current={current ?? cityToday(timezone)}
       pastScrollRange={0}
       futureScrollRange={2}
       pagingEnabled={false}

@@ -5,11 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getRentDocumentUrl } from '@/api/documents';
 import { getOrdersHistory } from '@/api/rentHistory';
 import type { RentHistoryItem } from '@/api/rentHistory';
-import { formatDateWithoutTime } from '@/base/days';
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { getDateWithOffset } from '@/base/phoneTime';
-import type { InstantText } from '@/base/phoneTime';
 import { DRIVING_STATUSES } from '@/base/rents';
 import { showTariffTitle } from '@/base/tariffs';
 import { Card } from '@/shared/cards/Card';
@@ -20,12 +17,11 @@ import { Badge } from '@/shared/texts/Badge';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { VehicleLicense } from '@/shared/texts/VehicleLicense';
 import { useAnswer } from '@/shared/useAnswer';
-import { selectUserTimezone } from '@/store/profile/profileSlice';
-import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { CollapseBox } from './CollapseBox';
+import { usePrintDay } from './usePrintDay';
 
 type RentHistoryProps = { navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'> };
 
@@ -66,10 +62,8 @@ const sortRents = (rents: RentHistoryItem[]) =>
 type RentCardProps = { rent: RentHistoryItem; onOpenDocument: (typeDoc: string, url: string) => void };
 
 function RentCard({ rent, onOpenDocument }: RentCardProps) {
-  const timezone = useAppSelector(selectUserTimezone);
   const badge = getBadge(rent);
-  const printDay = (instant: InstantText) =>
-    formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
+  const printDay = usePrintDay();
   return (
     <Card>
       <View style={styles.header}>

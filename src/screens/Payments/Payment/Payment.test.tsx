@@ -145,7 +145,7 @@ test.each([
   await openPayment([[old], rents]);
   await goTo(order.formUrl);
   fireEvent.keyUp(window, { key: 'Escape' });
-  await wait(1);
+  await wait(10); // whoever reads that it is paid may take their time
   const isFound = Boolean(getDialog());
   if (isFound) await press('All clear');
   expect(getOpenRoutes()).toEqual(routes);

@@ -137,10 +137,10 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
   }
   const stopWaiting = useEffectEvent(leaveUnpaid);
   useEffect(() => {
-    if (!wayOut) return;
+    if (!wayOut || rent) return;
     const timer = setTimeout(stopWaiting, PATIENCE);
     return () => clearTimeout(timer);
-  }, [wayOut]);
+  }, [wayOut, rent]);
 
   useBackKey(() => leave('order'));
   const leaveByHeader = useEffectEvent(leave);

@@ -14,6 +14,7 @@ import { Page } from '@/shared/pages/Page';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { Row } from '@/shared/rows/Row';
 import { useAnswer } from '@/shared/useAnswer';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
@@ -27,7 +28,8 @@ import { hasOpenCharges } from './hasOpenCharges';
 
 /** The menu of all that has to do with money. A red dot says where something is due. */
 export function PaymentCenter({ navigation }: ScreenProps<'PaymentCenter'>) {
-  const { payments = [] } = useScheduledPayments();
+  const { payments = [], reload: reloadSchedule } = useScheduledPayments();
+  useOnReturn(reloadSchedule);
   const { answer: hasCharges, reload } = useAnswer(hasOpenCharges, []);
 
   return (

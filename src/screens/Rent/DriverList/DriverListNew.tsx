@@ -3,20 +3,16 @@ import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSw
 
 import { getDrivers } from '@/api/drivers';
 import type { AdditionalDriver } from '@/api/drivers';
-import { formatDateWithoutTime } from '@/base/days';
 import { getShortUserName } from '@/base/getShortUserName';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { getDateWithOffset } from '@/base/phoneTime';
-import type { InstantText } from '@/base/phoneTime';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { useVehicle } from '@/modules/zentrik/useVehicle';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Loading } from '@/shared/Loading';
 import { ListPage } from '@/shared/pages/ListPage';
+import { usePrintDay } from '@/shared/rents/usePrintDay';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
-import { selectUserTimezone } from '@/store/profile/profileSlice';
-import { useAppSelector } from '@/store/useAppSelector';
 import { pickText, useLocale } from '@packages/localisation';
 
 import { AddDriver } from './AddDriver';
@@ -32,7 +28,7 @@ const MOST_DRIVERS = 3;
 export function DriverListNew({ navigation, route }: ScreenProps<'DriverList'>) {
   const { lang } = useLocale();
   const { id: vehicleId, license } = useVehicle();
-  const timezone = useAppSelector(selectUserTimezone);
+  const printDay = usePrintDay();
   const {
     answer: drivers,
     reload,
@@ -54,8 +50,6 @@ export function DriverListNew({ navigation, route }: ScreenProps<'DriverList'>) 
     setModal(answer);
     reload();
   }
-  const printDay = (instant: InstantText) =>
-    formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
 
   return (
     <>

@@ -13,9 +13,8 @@ import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { getDuration } from './rentClock';
-import type { DealerTimezone } from './rentClock';
 
-type BonusDaysProps = { driving: Driving; dealerTimezone: DealerTimezone };
+type BonusDaysProps = { driving: Driving; dealerTimezone: number };
 
 /** The days that a promotion has given. They are the last ones of the rent. */
 export function BonusDays({ driving: { benefits: given, all_dates }, dealerTimezone }: BonusDaysProps) {

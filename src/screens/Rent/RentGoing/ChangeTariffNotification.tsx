@@ -79,11 +79,14 @@ function Tariff({ typeOrder, months = 0, color }: TariffProps) {
 
 /** What was paid, or in red what is due for it by the new tariff. */
 function PeriodPrice({ price, finePrice }: PaidPeriod) {
-  const [color, sum] = finePrice ? [APP_COLORS.FIRE_RED_3, finePrice] : [APP_COLORS.VELMORA_BLUE, price ?? 0];
   if (!price) return <TextVelmora look="secondLine" locale="cancel_2" />;
   return (
-    <TextVelmora look="secondLine" font="VelmoraSansTextMedium" color={color}>
-      {printPrice(sum)}
+    <TextVelmora
+      look="secondLine"
+      font="VelmoraSansTextMedium"
+      color={finePrice ? APP_COLORS.FIRE_RED_3 : APP_COLORS.VELMORA_BLUE}
+    >
+      {printPrice(finePrice || price)}
     </TextVelmora>
   );
 }

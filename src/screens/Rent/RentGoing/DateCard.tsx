@@ -15,9 +15,8 @@ import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { getDurationText, isSubscriptionEnd, renderEndDate } from './rentClock';
-import type { DealerTimezone } from './rentClock';
 
-type DateCardProps = { driving: Driving; dealerTimezone: DealerTimezone };
+type DateCardProps = { driving: Driving; dealerTimezone: number };
 
 /** How much of the paid period is left. By a phone's wrong clock nobody can tell. */
 export function DateCard(props: DateCardProps) {

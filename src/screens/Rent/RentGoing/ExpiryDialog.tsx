@@ -6,11 +6,10 @@ import { isTariffCountry, isTariffMonthly } from '@/base/tariffs';
 
 import { CountryOneHourTariffication } from './CountryOneHourTariffication';
 import { isSubscriptionEnd } from './rentClock';
-import type { DealerTimezone } from './rentClock';
 import { RentDialog } from './RentDialog';
 import { SubscribeExpired } from './SubscribeExpired';
 
-type ExpiryDialogProps = { driving: Driving; dealerTimezone: DealerTimezone };
+type ExpiryDialogProps = { driving: Driving; dealerTimezone: number };
 
 /** The paid time is over. Whoever closes it sees it again with the next record, until the next period is paid. */
 export function ExpiryDialog({ driving, dealerTimezone }: ExpiryDialogProps) {
@@ -36,7 +35,7 @@ export function ExpiryDialog({ driving, dealerTimezone }: ExpiryDialogProps) {
   );
 }
 
-function isSubscribeEnd({ type_order, payed_dates, isAdditionalDriver }: Driving, timezone: DealerTimezone) {
+function isSubscribeEnd({ type_order, payed_dates, isAdditionalDriver }: Driving, timezone: number) {
   if (isAdditionalDriver || !isSubscriptionEnd(payed_dates?.date_end, timezone)) return null;
   if (isTariffCountry(type_order)) return MODALS.COUNTRY_FINISH_EXPIRED;
   return isTariffMonthly(type_order) ? MODALS.FREEDOM_FINISH_EXPIRED : null;

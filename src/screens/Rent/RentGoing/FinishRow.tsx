@@ -6,12 +6,11 @@ import { ChangeTariffNotification } from './ChangeTariffNotification';
 import { EarlySubscriptionFinishNotice } from './EarlySubscriptionFinishNotice';
 import { EndOfSubscriptionNotification } from './EndOfSubscriptionNotification';
 import type { FinishNotice } from './finishSteps';
-import type { DealerTimezone } from './rentClock';
 import { RentDialog } from './RentDialog';
 import { RentRow } from './RentRow';
 import { useFinish } from './useFinish';
 
-type FinishRowProps = { driving: Driving; dealerTimezone: DealerTimezone };
+type FinishRowProps = { driving: Driving; dealerTimezone: number };
 
 /** "Finish the subscription", and the notices on the way there. */
 export function FinishRow({ driving, dealerTimezone }: FinishRowProps) {

@@ -18,7 +18,7 @@ import { CarDetails } from '@/shared/rents/CarDetails';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useIsAtRest } from '@/shared/useIsAtRest';
-import { findCity } from '@/store/appState/findCity';
+import { selectDealerTimezone } from '@/store/profile/selectDealerTimezone';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleVertical } from '@packages/scaling';
 
@@ -39,9 +39,7 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { vehicle, dealer, type_order: typeOrder, isAdditionalDriver = false } = driving;
-  const dealerTimezone = useAppSelector((state) =>
-    dealer?.city ? (findCity(state, dealer.city)?.timeZone ?? null) : null,
-  );
+  const dealerTimezone = useAppSelector((state) => selectDealerTimezone(state, dealer?.city));
   const news = useRentNews(driving);
   const isTireTileReady = useTireFitting(driving);
   const showCarInfo = useCarInfo(driving);

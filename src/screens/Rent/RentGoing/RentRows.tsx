@@ -15,14 +15,13 @@ import { links } from '@platform/links';
 
 import { FinishRow } from './FinishRow';
 import { ProlongationRow } from './ProlongationRow';
-import type { DealerTimezone } from './rentClock';
 import { RentRow } from './RentRow';
 import { SelfRemoval } from './SelfRemoval';
 import type { ProlongationError } from './useRentNews';
 
 type RentRowsProps = {
   driving: Driving;
-  dealerTimezone: DealerTimezone;
+  dealerTimezone: number;
   prolongationError: ProlongationError;
 };
 

@@ -4,7 +4,6 @@ import { cityClock, daysBetween } from '@/base/days';
 import { isTariffFreedomVavova } from '@/base/tariffs';
 
 import { getDuration } from './rentClock';
-import type { DealerTimezone } from './rentClock';
 
 /** What the customer has to know before the rent can be finished. */
 export type FinishNotice =
@@ -19,7 +18,7 @@ const FREE_TIME = 600_000;
 const DAY = 86_400_000;
 
 /** So much time is left that the customer is warned before all else. */
-export const isFinishEarly = ({ type_order, all_dates }: Driving, timezone: DealerTimezone): boolean =>
+export const isFinishEarly = ({ type_order, all_dates }: Driving, timezone: number): boolean =>
   !isTariffFreedomVavova(type_order) &&
   Boolean(all_dates) &&
   Math.trunc(getDuration(all_dates!.date_end, timezone).diffDays) >= EARLY_FROM_DAYS;
@@ -28,12 +27,12 @@ export const isFinishEarly = ({ type_order, all_dates }: Driving, timezone: Deal
 export function getFinishNotice(
   { type_order, all_dates }: Driving,
   info: CompletionInfo,
-  timezone: DealerTimezone,
+  timezone: number,
 ): FinishNotice | undefined {
   if (!isTariffFreedomVavova(type_order))
     return info.normal ? undefined : { name: 'changeOfTariff', bill: info.untimely ?? NO_BILL };
 
-  const usedTime = all_dates ? daysBetween(all_dates.date_start, cityClock(timezone ?? 0)) * DAY : 0;
+  const usedTime = all_dates ? daysBetween(all_dates.date_start, cityClock(timezone)) * DAY : 0;
   const usedDays = usedTime < FREE_TIME ? 0 : Math.ceil(usedTime / DAY);
   if (usedDays >= VAVOVA_REFUND_DAYS) return undefined;
 

@@ -3,20 +3,17 @@ import type { ClockTime } from '@/base/days';
 import { declOfNum, getLocalizedDeclDays, getLocalizedDeclHours } from '@/base/plurals';
 import { isTariffMonthly } from '@/base/tariffs';
 
-/** The dealership's hours from UTC. Without regions they are unknown. */
-export type DealerTimezone = number | null;
-
 /** What is left until a date of the rent on the dealership's clock; negative once it has passed. */
-export function getDuration(end: ClockTime, timezone: DealerTimezone) {
-  const diffDays = daysBetween(cityClock(timezone ?? 0), end);
+export function getDuration(end: ClockTime, timezone: number) {
+  const diffDays = daysBetween(cityClock(timezone), end);
   return { diffDays, diffHours: diffDays * 24 };
 }
 
-export const isSubscriptionEnd = (end: ClockTime | undefined, timezone: DealerTimezone) =>
+export const isSubscriptionEnd = (end: ClockTime | undefined, timezone: number) =>
   Boolean(end) && getDuration(end!, timezone).diffDays <= 0;
 
 /** "20 дней", and hours on the last day. */
-export function getDurationText(end: ClockTime | undefined, timezone: DealerTimezone): string {
+export function getDurationText(end: ClockTime | undefined, timezone: number): string {
   if (!end) return '';
   const { diffDays, diffHours } = getDuration(end, timezone);
   const [count, forms] =

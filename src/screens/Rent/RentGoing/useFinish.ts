@@ -15,10 +15,9 @@ import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
 import { getFinishNotice, isFinishEarly } from './finishSteps';
 import type { FinishNotice } from './finishSteps';
-import type { DealerTimezone } from './rentClock';
 
 /** The way from "Finish the subscription" to the finish itself, with what the customer has to know on it. */
-export function useFinish(driving: Driving, dealerTimezone: DealerTimezone) {
+export function useFinish(driving: Driving, dealerTimezone: number) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [notice, setNotice] = useState<FinishNotice>();

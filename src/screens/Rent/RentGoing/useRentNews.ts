@@ -3,7 +3,7 @@ import type { Driving } from '@/api/driving';
 import { getRefusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { checkCurrentDebt } from '@/api/payments';
-import { getProlongateInfo } from '@/api/prolongation';
+import { DEBTS_EXIST, getProlongateInfo } from '@/api/prolongation';
 import type { ProlongationRefusal } from '@/api/prolongation';
 import type { VehicleId } from '@/api/VehicleId';
 import { isProlongationSubscription } from '@/base/rentEligibility';
@@ -37,6 +37,7 @@ async function loadNews({ vehicle, all_dates, isAdditionalDriver }: Driving) {
     isAdditionalDriver || !canProlong ? undefined : checkProlongationInfo(vehicleID),
   ]);
   return {
+    // An empty answer is one too: nothing is due.
     payments: payments === null ? {} : isGoodAnswer(payments) ? payments : undefined,
     drivers: isGoodAnswer(drivers) ? drivers : undefined,
     prolongation,
@@ -54,5 +55,3 @@ async function checkProlongationInfo(
   const message = refusal.message as ProlongationRefusal['message'];
   return { error: { message } };
 }
-
-const DEBTS_EXIST = 400;

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 
 import { loseConnection } from '@/api/testing/loseConnection';
 import { cityClock } from '@/base/days';
@@ -7,7 +8,7 @@ import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { setAvailableRegions } from '@/store/appState/appStateSlice';
-import { setVehicleID } from '@/store/profile/profileSlice';
+import { setUserTimezone, setVehicleID } from '@/store/profile/profileSlice';
 
 /** Hours from UTC at the dealership. */
 const TIME_ZONE = 5;
@@ -22,9 +23,9 @@ const regions = [
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000);
 const nowOfServer = (minutes = 0) => ({ type_order: 'freedom', now: inMinutes(minutes).getTime() / 1000 });
 
-const open = (session: object, answers: object = {}) =>
+const open = (session: object, answers: object = {}, known: UnknownAction = setAvailableRegions(regions)) =>
   renderScreen('RentStart', {
-    actions: [setVehicleID(7), setAvailableRegions(regions)],
+    actions: [setVehicleID(7), known],
     answers: {
       'driving/getWaiting': {
         session: {
@@ -118,9 +119,44 @@ test('a cancellation that fails can be tried again, and leads on once', async ()
 });
 
 test('whose cancellation went through although its answer was lost is not kept at the booking', async () => {
-  await open({}, { 'driving/cancel': loseConnection, 'driving/getActiveDrivings': [] });
+  let tellRents: ((rents: []) => void) | undefined;
+  const { sent } = await open(
+    {},
+    {
+      'driving/cancel': loseConnection,
+      'driving/getActiveDrivings': () => (tellRents ? [] : new Promise((resolve) => (tellRents = resolve))),
+    },
+  );
   await press('Cancel subscription');
   const dialog = within(await screen.findByRole('dialog'));
-  fireEvent.click(await dialog.findByRole('button', { name: 'Cancel subscription', busy: false }));
+  const confirm = await dialog.findByRole('button', { name: 'Cancel subscription', busy: false });
+  fireEvent.click(confirm);
+  await waitFor(() => expect(tellRents).toBeDefined());
+  fireEvent.click(confirm); // nobody knows yet what came of the first press
+  act(() => tellRents?.([]));
   await waitFor(() => expect(getOpenRoutes()).not.toContain('RentStart'));
+  expect(sent.filter(({ method }) => method === 'driving/cancel')).toHaveLength(1);
+});
+
+test('nobody cancels by a fine that was asked for earlier', async () => {
+  let tellFine: ((info: object) => void) | undefined;
+  let fine: unknown = { fine: 0 };
+  await open({}, { 'driving/cancelInfo': () => fine });
+  await press('Cancel subscription');
+  expect(await screen.findByText(/free of charge/)).toBeTruthy();
+  await press('Close');
+
+  fine = new Promise((resolve) => (tellFine = resolve));
+  await press('Cancel subscription');
+  const dialog = within(await screen.findByRole('dialog'));
+  const confirm = dialog.getByRole('button', { name: 'Cancel subscription' });
+  expect(confirm).toHaveProperty('disabled', true);
+  act(() => tellFine?.({ fine: 1500 }));
+  expect(await dialog.findByText(/1\s500/)).toBeTruthy();
+  expect(confirm).toHaveProperty('disabled', false);
+});
+
+test('a start that knows no cities yet goes by the clock of the last visit', async () => {
+  await open({}, {}, setUserTimezone(TIME_ZONE));
+  expect(await screen.findByRole('button', { name: 'Take the car' })).toBeTruthy();
 });

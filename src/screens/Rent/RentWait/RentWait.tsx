@@ -18,6 +18,7 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { findCity } from '@/store/appState/findCity';
+import { selectDealerTimezone } from '@/store/profile/selectDealerTimezone';
 import { setNewUserCityAndUserTimezone } from '@/store/profile/setNewUserCityAndUserTimezone';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -72,10 +73,11 @@ type BookedCarProps = { waiting: Waiting; onNotUnlocked: () => void };
 function BookedCar({ waiting, onNotUnlocked }: BookedCarProps) {
   const { vehicle, dealer, session, currentStatus, isTimeProblem } = waiting;
   const dispatch = useAppDispatch();
-  const timezone = useDealerTimezone(dealer?.city);
+  const timezone = useAppSelector((state) => selectDealerTimezone(state, dealer?.city));
+  useCityOfDealer(dealer?.city);
   const { hidden, handlers } = useHiddenContent();
 
-  const isStarted = daysBetween(session.date_start, cityClock(timezone ?? 0)) >= 0;
+  const isStarted = daysBetween(session.date_start, cityClock(timezone)) >= 0;
   const isOrg = isTariffFreedomBusiness(session.type_order);
   const isInHand = currentStatus === DRIVING_STATUSES.STARTED || PROLONGED.includes(session.status_session);
   const canTake = isStarted && !isTimeProblem;
@@ -126,8 +128,8 @@ function BookedCar({ waiting, onNotUnlocked }: BookedCarProps) {
   );
 }
 
-/** The dealership's hours from UTC. As long as the customer looks at its car, its city is theirs. */
-function useDealerTimezone(city = '') {
+/** As long as the customer looks at a dealership's car, its city is theirs. */
+function useCityOfDealer(city = '') {
   const dispatch = useAppDispatch();
   const timeZone = useAppSelector((state) => (city ? findCity(state, city)?.timeZone : undefined));
   const isKnown = useAppSelector(
@@ -139,7 +141,6 @@ function useDealerTimezone(city = '') {
         void dispatch(setNewUserCityAndUserTimezone({ city, timeZone }));
     }, [dispatch, city, timeZone, isKnown]),
   );
-  return timeZone;
 }
 
 const styles = StyleSheet.create({

@@ -1,26 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
 
 import { getRentDocumentUrl } from '@/api/documents';
-import { formatDateWithoutTime } from '@/base/days';
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { getDateWithOffset } from '@/base/phoneTime';
-import type { InstantText } from '@/base/phoneTime';
 import { showTariffTitle } from '@/base/tariffs';
-import { NavigationService } from '@/navigation/NavigationService';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Card } from '@/shared/cards/Card';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { Icon } from '@/shared/Icon';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { CollapseBox } from '@/shared/rents/CollapseBox';
+import { usePrintDay } from '@/shared/rents/usePrintDay';
 import { Badge } from '@/shared/texts/Badge';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { VehicleLicense } from '@/shared/texts/VehicleLicense';
 import { useAction } from '@/shared/useAction';
-import { selectUserTimezone } from '@/store/profile/profileSlice';
-import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
@@ -39,10 +35,9 @@ type DrivingCardProps = {
 
 /** A rent to turn to, with its documents. */
 export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCardProps) {
+  const navigation = useNavigation();
   const locale = useLocale();
-  const timezone = useAppSelector(selectUserTimezone);
-  const printDay = (instant: InstantText) =>
-    formatDateWithoutTime(getDateWithOffset(instant, timezone, true));
+  const printDay = usePrintDay();
   const { run: save } = useAction((typeDoc: string, url: string) =>
     sharePdfBase64({ path: getRentDocumentUrl(url), fileName: typeDoc }),
   );
@@ -94,7 +89,7 @@ export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCa
           <CollapseBox
             docs={driving.documents}
             onPress={(typeDoc, url) =>
-              NavigationService.navigate('OpenLink', {
+              navigation.navigate('OpenLink', {
                 url: getRentDocumentUrl(url),
                 title: locale.getLocale(typeDoc),
               })

@@ -13,8 +13,17 @@ type SharedDocument = {
   onFail?: () => void;
 };
 
+/** Phones show one sheet at a time, and each document clears the one before away. */
+let lastSharing: Promise<unknown> = Promise.resolve();
+
 /** Offers a document of a rent to the phone's other applications. `false` when it came to nothing. */
-export async function sharePdfBase64(document: SharedDocument): Promise<boolean> {
+export function sharePdfBase64(document: SharedDocument): Promise<boolean> {
+  const sharing = lastSharing.then(() => shareNow(document));
+  lastSharing = sharing;
+  return sharing;
+}
+
+async function shareNow(document: SharedDocument): Promise<boolean> {
   const file = getFilePath(document);
   try {
     // An application that was given the last document may have read it after the sheet had closed. By now it has.

@@ -26,9 +26,16 @@ export function useOpenDriving() {
   const navigation = useNavigation();
   const [pressed, setPressed] = useState<DrivingRow>();
 
-  const { run, isRunning } = useAction(findScreen, {
+  async function prepare(driving: DrivingRow) {
+    const found = await findScreen(driving);
+    // Whoever reads a document by now stays with the car that they have, and so does its payer.
+    if (isGoodAnswer(found) && navigation.isFocused()) await setProfileType(found.payer);
+    return found;
+  }
+
+  const { run, isRunning } = useAction(prepare, {
     onDone({ vehicleID, route }) {
-      if (!navigation.isFocused()) return; // the customer reads a document by now
+      if (!navigation.isFocused()) return;
       const flags =
         route === 'RentStart' ? [clearRentIsGoing, setRentIsWait] : [clearRentIsWait, setRentIsGoing];
       dispatch(setVehicleID(vehicleID));
@@ -51,8 +58,8 @@ async function findScreen({ vehicle_id: vehicleID, status_session: announced }: 
   if (!isGoodAnswer(driving)) return driving;
   const route = getRoute(announced, driving.status_session);
   if (!route) return undefined;
-  await setProfileType(driving.type_order === TARIFFS_IDS.LEGAL_ENTITY ? 'org' : 'person');
-  return { vehicleID, route };
+  const payer = driving.type_order === TARIFFS_IDS.LEGAL_ENTITY ? 'org' : 'person';
+  return { vehicleID, route, payer } as const;
 }
 
 const { CREATED, CHECKING, STARTED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START } =

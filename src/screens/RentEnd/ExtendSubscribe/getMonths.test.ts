@@ -13,6 +13,7 @@ const terms = {
 
 test.each([
   [undefined, 'first paid paid last free free free free', 1200],
+  [4, 'first paid paid last free free free free', 1200], // it has been added meanwhile
   [5, 'first paid paid formerLast chosen free free free', 1500],
   [6, 'first paid paid formerLast added chosen free free', 1700],
 ])('with %s as the last month', (chosen, looks, total) => {

@@ -37,8 +37,9 @@ export const findBand = ({ freedomPrices }: Terms, length: number) =>
   freedomPrices.findLast(({ period: [lowest, highest] }) => lowest <= length && length <= highest);
 
 /** The months of a subscription and those that may be added, as they look with the chosen last one. */
-export function getMonths(terms: Terms, chosen?: number): Month[] {
+export function getMonths(terms: Terms, wanted = 0): Month[] {
   const current = countMonths(terms);
+  const chosen = wanted > current ? wanted : undefined; // else it has been added meanwhile
   // The new length decides what each added month costs.
   const addedPrice = chosen ? findBand(terms, chosen)?.price : undefined;
 

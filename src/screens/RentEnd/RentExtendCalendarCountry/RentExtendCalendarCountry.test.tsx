@@ -1,13 +1,14 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { refusal } from '@/api/testing/refusal';
-import { addDays, cityToday } from '@/base/days';
+import { addDays, cityToday, formatDateWithMonthNames } from '@/base/days';
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { setVehicleID } from '@/store/profile/profileSlice';
+import { browserPhone } from '@platform/browserPhone';
 
 const inDays = (count: number) => addDays(cityToday(3), count);
 
@@ -44,6 +45,25 @@ test('only offered days can be chosen, and their terms come next', async () => {
       params: { tariff: 'country', dateEnd: inDays(3), price: 5200 },
     }),
   );
+});
+
+test('a day that is no longer offered is no longer chosen', async () => {
+  let offered = [2, 3];
+  await open(() => ({
+    countryItems: offered.map((count) => ({ dts: inDays(count), status: 'POSSIBLE' })),
+    countryPrices: [{ type: '3_6_DAY', period: [3, 13], price: '2600' }],
+  }));
+  const getDay = () =>
+    screen.findByRole('button', { name: new RegExp(`^${formatDateWithMonthNames(inDays(3), 'en')}`) });
+  await userEvent.click(await getDay());
+  expect((await getDay()).ariaSelected).toBe('true');
+
+  offered = [2];
+  act(() => {
+    browserPhone.foreground.send('background');
+    browserPhone.foreground.send('active');
+  });
+  await waitFor(async () => expect((await getDay()).ariaSelected).not.toBe('true'));
 });
 
 test('days that have been paid for meanwhile are no longer offered', async () => {

@@ -50,7 +50,7 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
   const today = cityToday(useAppSelector(selectUserTimezone));
   const { answer, reload, ...loading } = useAnswer(() => getOffer(vehicleID), [vehicleID]);
   useOnReturn(reload); // the rent may be longer by now
-  const [chosen, setChosen] = useState<ClockTime>();
+  const [pressedDay, setPressedDay] = useState<ClockTime>();
   const calendar = useRef<PeriodCalendarMethods>(null);
 
   if (!answer) return <Loading {...loading} />;
@@ -60,7 +60,8 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
 
   const first = toDay(paidPeriod.date_start);
   const last = toDay(paidPeriod.date_end);
-  const extension = chosen && extensions.get(chosen);
+  const extension = pressedDay && extensions.get(pressedDay);
+  const chosen = extension && pressedDay; // what has been loaded again may not offer it any more
 
   function getPlace(day: ClockTime): DayLook['place'] {
     if (day === first || day === last) return 'first';
@@ -70,7 +71,7 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
   }
 
   function choose(day: ClockTime) {
-    setChosen(day);
+    setPressedDay(day);
     // Once the price has appeared above the months: it moves them, which would stop the scrolling.
     requestAnimationFrame(() => calendar.current?.scrollToDay(last));
   }
@@ -80,7 +81,7 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
       top={
         <View style={styles.top}>
           {last > toDay(route.params.date_end) && <LastExtension end={last} />}
-          {extension && <ExtensionFacts until={chosen} {...extension} />}
+          {chosen && extension && <ExtensionFacts until={chosen} {...extension} />}
           <View style={styles.chips}>
             {QUICK_CHOICES.map((count) => {
               const day = addDays(last, count);

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { emptyFunction } from '@/base/emptyFunctions';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { StepButton } from '@/shared/buttons/StepButton';
@@ -10,23 +11,23 @@ import { SuccessModal } from '@/shared/dialogs/SuccessModal';
 import { Page } from '@/shared/pages/Page';
 import { Row } from '@/shared/rows/Row';
 import { Price } from '@/shared/texts/Price';
+import { useBackKey } from '@/shared/useBackKey';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
-import { onBackKey } from '@platform/onBackKey';
 
 import { OTHER_REASON, ReasonPoll } from './ReasonPoll';
 import { useCancelledRent } from './useCancelledRent';
 
 /** The service has cancelled a booking. What is left: the reason, and the fine if there is one. */
-export function SubscribeCancel({ navigation, route: { params } }: ScreenProps<'SubscribeCancel'>) {
+export function SubscribeCancel({ route: { params } }: ScreenProps<'SubscribeCancel'>) {
   const { refund, fine, totalPrice, reasons = [], isDebt } = params;
   const { getLocale } = useLocale();
   const [reason, setReason] = useState<string>();
   const [description, setDescription] = useState('');
   const { settle, isRunning, outcome, leave } = useCancelledRent(params);
   // Behind this page is a booking that is no more.
-  useEffect(() => onBackKey(() => navigation.isFocused()), [navigation]);
+  useBackKey(emptyFunction);
 
   const problem = outcome && problems[outcome];
   const hasPoll = !isDebt && reasons.length > 0;

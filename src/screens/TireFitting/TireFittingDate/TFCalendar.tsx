@@ -12,8 +12,7 @@ import { MonthHeader } from '@/shared/calendar/MonthHeader';
 import { MONTH_THEME, getMonday } from '@/shared/calendar/PeriodCalendar';
 import { PAGE_PADDING, PageFrame } from '@/shared/pages/PageFrame';
 import { useHiddenContent } from '@/shared/pages/useHiddenContent';
-import { findCity } from '@/store/appState/findCity';
-import { selectUserTimezone } from '@/store/profile/profileSlice';
+import { selectDealerTimezone } from '@/store/profile/selectDealerTimezone';
 import { useAppSelector } from '@/store/useAppSelector';
 import { SCREEN_HEIGHT, scaleHorizontal } from '@packages/scaling';
 
@@ -35,10 +34,8 @@ export function TFCalendar({ chosen, disabled, onDayPress }: TFCalendarProps) {
   const { bottom } = useSafeAreaInsets();
   const scrollView = useRef<ScrollViewInstance>(null);
   const { place, hidden, handlers } = useHiddenContent();
-  const timezone = useAppSelector(
-    (state) =>
-      findCity(state, state.tireFittingReducer.car?.dealer?.city ?? null)?.timeZone ??
-      selectUserTimezone(state),
+  const timezone = useAppSelector((state) =>
+    selectDealerTimezone(state, state.tireFittingReducer.car?.dealer?.city),
   );
   const today = cityToday(timezone);
   const firstDay = addDays(today, MIN_START_DAY);
