@@ -77,8 +77,9 @@ test('a faithful customer orders with the bonus that was chosen last', async ({ 
   expect((await asked).postDataJSON().params).toMatchObject({ yearBenefit: 'DAYS' });
 });
 
-test('who has to be checked first goes on with the chosen car', async ({ page }) => {
-  const phone = '+79007130408';
+test('who has to be checked first goes on with the chosen car', async ({ page }, { repeatEachIndex }) => {
+  // Repeats may run at the same time: each is another customer.
+  const phone = `+7900714${String(repeatEachIndex).padStart(2, '0')}08`;
   await signIn(page, phone);
   await backKey(page);
   await chooseTrim(page);

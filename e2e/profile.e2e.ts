@@ -46,7 +46,11 @@ test('the e-mail is changed, and the account deleted once', async ({ page }) => 
 test('a PIN is set, half changed and taken off', async ({ page }) => {
   await openProfile(page, '+79004141201');
   await pinSwitch(page).click();
-  await press(page, 'Установить PIN-код');
+  await expect(heading(page, /Придумайте PIN-код/)).toBeVisible();
+  await backKey(page);
+  await expect(pinSwitch(page)).not.toBeChecked(); // nothing is locked without a PIN
+
+  await pinSwitch(page).click();
   await typePin(page, '1357');
   await expect(heading(page, 'Повторите PIN-код')).toBeVisible();
   await typePin(page, '1357');

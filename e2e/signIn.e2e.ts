@@ -110,6 +110,11 @@ test('a customer sets a PIN, and enters with their face or with the PIN from the
   const typePin = async (pin: string) => {
     for (const digit of pin) await press(page, digit);
   };
+  /** An impatient second press on the same place. */
+  const pressAgain = async () => {
+    await page.mouse.down();
+    await page.mouse.up();
+  };
   const menu = page.getByRole('button', { name: 'Меню' });
 
   await openPhonePage(page);
@@ -117,8 +122,11 @@ test('a customer sets a PIN, and enters with their face or with the PIN from the
   await askForCode(page, '+79006150001');
   await codeField(page).pressSequentially('1234');
   await press(page, 'Хорошо');
-  await page.mouse.down(); // an impatient second press on the same place
-  await page.mouse.up();
+  await pressAgain();
+  await typePin('1234');
+  await expect(heading(page, 'Повторите PIN-код')).toBeVisible();
+  await press(page, 'Назад');
+  await pressAgain();
   await typePin('5678');
   await expect(heading(page, 'Повторите PIN-код')).toBeVisible();
   await typePin('5678');

@@ -12,8 +12,10 @@ export function PressGuard() {
     return () => clearTimeout(timer);
   }, []);
   // Android would leave out a view that shows nothing.
-  return isUp && <View collapsable={false} style={styles.cover} />;
+  return isUp && <View collapsable={false} style={styles.cover} {...keepFocus} />;
 }
 
-// In the browser two quick presses would mark the text below.
-const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, userSelect: 'none' } });
+/** In the browser two quick presses would mark the text below, and take the focus from a field that has just got it. */
+const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
+
+const styles = StyleSheet.create({ cover: StyleSheet.absoluteFill });

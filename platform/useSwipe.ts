@@ -26,12 +26,15 @@ export function useSwipe({ count, slideWidth, first = 0, enabled = true, onChose
   /** Known at once, while React may still draw the slide before. */
   const aim = useSharedValue(first);
 
+  /** The row begins to glide first: what the choice draws would hold it up. */
+  const choose = (index: number) => void requestAnimationFrame(() => onChosen(index));
+
   function bringToFront(index: number) {
     'worklet';
     place.set(withSpring(index, GLIDE));
     if (index === aim.get()) return;
     aim.set(index);
-    scheduleOnRN(onChosen, index);
+    scheduleOnRN(choose, index);
   }
 
   const swipe = usePanGesture({

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useState, useSyncExternalStore } from 'react';
 
 import { foreground } from '@platform/foreground';
 
@@ -14,26 +14,25 @@ const ARRIVAL = 1000;
 export function useSteady<Item>(items: Item[], getKey: (item: Item) => string | number = String): Item[] {
   const keys = items.map(getKey);
   const [known, setKnown] = useState(keys);
-  const [isHeld, setIsHeld] = useState(false);
+  const [heldFrom, setHeldFrom] = useState(Infinity);
 
   useFocusEffect(
     useCallback(() => {
-      let timer: ReturnType<typeof setTimeout>;
-      function arrive() {
-        clearTimeout(timer);
-        setIsHeld(false);
-        timer = setTimeout(() => setIsHeld(true), ARRIVAL);
-      }
+      const arrive = () => setHeldFrom(performance.now() + ARRIVAL);
       arrive();
       const stopListening = foreground.onChange((state) => state === 'active' && arrive());
       return () => {
         stopListening();
-        clearTimeout(timer);
-        setIsHeld(false); // what is new takes its place unseen
+        setHeldFrom(Infinity); // what is new takes its place unseen
       };
     }, []),
   );
 
+  // The clock is read at each drawing: on a slow phone a timer would be late, and let in what comes too late.
+  const isHeld = useSyncExternalStore(noNews, () => performance.now() >= heldFrom);
   if (!isHeld && keys.join() !== known.join()) setKnown(keys);
   return items.filter((_item, place) => known.includes(keys[place]));
 }
+
+/** A clock tells nobody that it goes on. */
+const noNews = () => () => undefined;

@@ -7,7 +7,6 @@ import { renderScreen } from '@/shell/testing/renderScreen';
 import { clientBannersActions } from '@/store/clientBanners/clientBannersSlice';
 import { setUserCity } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
-import { sleep } from '@packages/ui-kit/sleep';
 
 const text = (en: string) => ({ en, ru: `${en} по-русски` });
 const documents: ClientBanner = {
@@ -46,6 +45,12 @@ const getRoute = () => {
   return { name, params };
 };
 
+/** As a slow phone is: no timer runs meanwhile. */
+function keepBusy(milliseconds: number) {
+  const end = performance.now() + milliseconds;
+  while (performance.now() < end);
+}
+
 beforeEach(() => hideScreens(['HomeDrawer']));
 afterEach(() => jest.restoreAllMocks());
 
@@ -74,8 +79,10 @@ test.each([
 test('a banner that comes late waits for the next visit, and one that is over goes at once', async () => {
   await show([documents]);
   await screen.findByText('New photos');
-  await act(() => sleep(1100));
-  act(() => void store.dispatch(clientBannersActions.setAll([priority])));
+  act(() => {
+    keepBusy(1100);
+    store.dispatch(clientBannersActions.setAll([priority]));
+  });
   expect(screen.queryByText('Be first')).toBeNull();
   expect(screen.queryByText('New photos')).toBeNull();
 

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { NavBackBtn } from '@/shared/header/NavBackBtn';
+import { PressGuard } from '@platform/PressGuard';
 import { statusBar } from '@platform/statusBar';
 
 import { pinCodeStyles } from './pinCodeStyles';
@@ -20,6 +21,8 @@ export function PinPage({ onGoBack, children }: PinPageProps) {
         <NavBackBtn onPress={onGoBack} />
       </View>
       {children}
+      {/* The pads follow each other in one dialog, whose own guard is down by then. */}
+      <PressGuard />
     </SafeAreaView>
   );
 }

@@ -79,7 +79,7 @@ test.each<[string, BiometryKind | null, Step[], pin: string | null]>([
   const { auth } = store.getState();
   expect(auth).toMatchObject({
     isFirstTimeAuthWithPinCode: false,
-    isAuthWithPinCodeEnable: !steps.includes(refuseOffer),
+    isAuthWithPinCodeEnable: pin !== null,
     isFaceIdAccepted: steps.includes(acceptFace),
   });
   expect(pin ? await matchesPinDigest(pin, auth.pinCode) : auth.pinCode === null).toBe(true);

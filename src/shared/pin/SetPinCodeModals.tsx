@@ -44,7 +44,7 @@ export function SetPinCodeModals({ modalName }: { modalName: string }) {
   }
 
   const isSecondEntry = step !== 'create' && pinFirstStep;
-  const goBack = isSecondEntry ? on.forgetFirstEntry : on.close;
+  const goBack = isSecondEntry ? on.forgetFirstEntry : on.leaveFirstEntry;
   return (
     <ExtendedModal modalName={modalName} visible animationType="fade" onRequestClose={goBack}>
       {isSecondEntry ? (

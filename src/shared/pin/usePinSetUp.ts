@@ -36,6 +36,9 @@ export function usePinSetUp() {
     close();
   }
 
+  /** Without a PIN the switch for it would say that the application is locked. */
+  const leaveFirstEntry = () => (getState().auth.pinCode ? close() : refuseOffer());
+
   async function keepFirstEntry(pin: string) {
     const digest = await createPinDigest(pin);
     if (isOutdated()) return;
@@ -81,7 +84,7 @@ export function usePinSetUp() {
 
   return {
     setUp: isBiometryUnknown ? null : setUp,
-    close,
+    leaveFirstEntry,
     acceptOffer,
     refuseOffer,
     keepFirstEntry,

@@ -22,7 +22,7 @@ const card = { Pan: '220070******4417', bindingId: '1' };
 
 const getButton = () => screen.getByRole('button', { name: 'Continue' });
 
-async function openWithPhotos(answer: unknown, profile: Partial<UserProfile>) {
+async function openWithPhotos(answer: unknown, profile: Partial<UserProfile>, profileNow?: object) {
   const folder = `${files.documentsFolder}/VerificationPhotos`;
   const photos = DOCUMENTS.map(({ setPhoto }) => {
     const name = `${randomId()}.jpg`;
@@ -31,7 +31,7 @@ async function openWithPhotos(answer: unknown, profile: Partial<UserProfile>) {
   for (const { payload } of photos) await files.write(payload.path, new Blob(['jpeg']));
   return renderScreen('KYCPassport', {
     actions: [login({ accessToken: 'token' }), setUserProfileOrigin(profile), ...photos],
-    answers: { 'customer/client/image': answer },
+    answers: { 'customer/client/image': answer, 'client/profile': profileNow },
   });
 }
 
@@ -72,6 +72,12 @@ test.each([
   expect(sent.filter(({ method }) => method === 'customer/client/image')).toHaveLength(1);
 });
 
+test('photos that have arrived are not sent again, though their answer was lost', async () => {
+  await openWithPhotos(loseConnection, { email }, { status: 2, passport: { photo: ['new.jpg'] } });
+  fireEvent.click(getButton());
+  await waitFor(() => expect(getOpenRoutes()?.at(-1)).toBe('KYCCardValidation'));
+});
+
 test('who has to take the photos again learns why', async () => {
   await openWithPhotos(ok, { status: CARVESTA_USER_STATUSES.REGISTRATION_RETAKE_PHOTO });
   expect(await screen.findByText(/came out blurry/)).toBeTruthy();
@@ -90,7 +96,7 @@ test('who has gone home before the photos were sent learns of the failure there'
   fireEvent.click(getButton());
   act(() => NavigationService.resetRoot('HomeDrawer'));
   answer.resolve();
-  expect(await screen.findByText(/photos of your documents were not sent/)).toBeTruthy();
+  expect(await screen.findByText(/photos of your documents may not have arrived/)).toBeTruthy();
   expect(getOpenRoutes()).toEqual(['HomeDrawer']);
 });
 

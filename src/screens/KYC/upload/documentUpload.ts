@@ -1,9 +1,12 @@
-import { changeEmail } from '@/api/client';
+import { changeEmail, getUserProfile } from '@/api/client';
+import type { UserProfile } from '@/api/client';
 import { handleKycDoc } from '@/api/handleKycDoc';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { setCardValidationNeeded } from '@/store/appState/appStateSlice';
 import { clearVerificationPhotos } from '@/store/profile/profileSlice';
 import type { AppDispatch, RootState } from '@/store/RootState';
 import { store } from '@/store/store';
+import { withoutWaiting } from '@packages/request';
 import { createSignal } from '@platform/createSignal';
 import { network } from '@platform/network';
 
@@ -37,7 +40,9 @@ const send = (email?: string) => async (dispatch: AppDispatch, getState: () => R
   const answer = await whileOnline(handleKycDoc(userVerificationPhotos)).catch((failure: unknown) => failure);
   if (getState().profile.userId !== userId) return undefined; // another customer may be there by now
   const problem = getUploadProblem(answer);
-  if (problem) return problem;
+  const isLost = problem && problem !== 'photos_not_accepted';
+  if (problem && !(isLost && (await haveArrived(origin)))) return problem;
+  if (getState().profile.userId !== userId) return undefined;
 
   dispatch(clearVerificationPhotos());
   if (email && email !== origin.email) {
@@ -47,3 +52,11 @@ const send = (email?: string) => async (dispatch: AppDispatch, getState: () => R
   replacePhotoSteps(email ?? origin.email);
   return undefined;
 };
+
+/** The answer may be lost of photos that have arrived: the profile has new ones then. */
+async function haveArrived(before: Partial<UserProfile>) {
+  const now = await withoutWaiting(getUserProfile);
+  return isGoodAnswer(now) && listPhotos(now) !== listPhotos(before);
+}
+
+const listPhotos = ({ passport }: Partial<UserProfile>) => String(passport?.photo ?? '');

@@ -26,7 +26,10 @@ export function useDocumentUpload() {
       const outcome = await documentUpload.start(email);
       const route = _navigator.getCurrentRoute();
       // Who has left the photos learns it all the same.
-      if (outcome && !(route && isPhotoStep(route))) toast.showLong(getLocale('photos_not_sent'));
+      if (outcome && !(route && isPhotoStep(route)))
+        toast.showLong(
+          getLocale(outcome === 'check_connection' ? 'photos_may_be_missing' : 'photos_not_sent'),
+        );
     },
     pending: Boolean(running),
     problem,

@@ -34,7 +34,10 @@ export function PinSettings() {
 
   function onPinSwitched(isOn: boolean) {
     if (hasPin) navigation.navigate('PinCodeScreen', { isConfirmPin: true, screenToBack: PROFILE_SCREEN });
-    else dispatch(isOn ? setAuthWithPinCodeEnable() : setAuthWithPinCodeDisable());
+    else if (isOn) {
+      dispatch(setAuthWithPinCodeEnable());
+      dispatch(pinCodeInitActions.begin('create')); // only a PIN locks anything
+    } else dispatch(setAuthWithPinCodeDisable());
   }
 
   function onPinRowPressed() {

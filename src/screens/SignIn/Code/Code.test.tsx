@@ -89,6 +89,14 @@ test.each([
   await waitFor(() => expect(store.getState().auth.token).toBe('token'));
 });
 
+test('a second press on the button that led here leaves the keyboard open', async () => {
+  await openCode({ auth: () => new Promise(() => undefined) });
+  const field = await screen.findByRole('textbox');
+  await userEvent.click(screen.getByRole('heading'));
+  expect(document.activeElement).not.toBe(field);
+  await waitFor(() => expect(document.activeElement).toBe(field));
+});
+
 test('a code that never arrived at the service is sent again by one press', async () => {
   let tries = 0;
   await openCode({ 'auth/otp': () => (tries++ ? TOKENS : loseConnection()) });

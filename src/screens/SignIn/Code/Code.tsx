@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextInputInstance } from 'react-native';
 
@@ -9,6 +9,7 @@ import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { afterInteractions } from '@platform/afterInteractions';
 
 import { SignInPage } from '../SignInPage';
 import { CodeField } from './CodeField';
@@ -32,6 +33,10 @@ export function Code({ route: { params } }: ScreenProps<'Code'>) {
   useEffect(() => {
     if (isRefused) field.current?.focus();
   }, [isRefused]);
+
+  // In a browser the second of two quick presses on the page before takes the focus away again.
+  const focusAgain = useEffectEvent(() => code === '' && field.current?.focus());
+  useEffect(() => afterInteractions(() => focusAgain(), 350), []);
 
   return (
     <SignInPage>

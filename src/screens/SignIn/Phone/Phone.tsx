@@ -59,7 +59,8 @@ const styles = StyleSheet.create({
   consent: {
     flexDirection: 'row',
     gap: scaleHorizontal(12),
-    marginVertical: scaleVertical(16),
+    marginTop: scaleVertical(12),
+    marginBottom: scaleVertical(16),
   },
   contacts: { alignItems: 'center', gap: scaleVertical(12), marginTop: scaleVertical(18) },
 });
