@@ -62,6 +62,7 @@ const config: ExpoConfig = {
     ['@react-native-firebase/messaging', { android: { notificationIcon: './assets/app/notification.png' } }],
     './scripts/withNotificationIcon.ts',
     './scripts/withPortraitTablets.ts',
+    './scripts/withLogsInDownloads.ts',
     ['react-native-maps', { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey }],
     'expo-asset',
     'expo-font',

@@ -17,10 +17,28 @@ import {
 } from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { keyValueStorage } from './keyValueStorage';
 import { orElse } from './orElse';
 import type { Push, PushMessage } from './push.types';
 
 const nothing = () => undefined;
+
+const OPENED_KEY = 'openedNotifications';
+let opened = keyValueStorage.read(OPENED_KEY).then(
+  (ids) => ids?.split(' ') ?? [],
+  (): string[] => [],
+);
+
+/**
+ * The package reports a pressed notification again after each restart of the application, and on an iPhone the one of
+ * a cold start to `onOpened` as well. Whoever restarts because its screen has failed would never get away from it.
+ */
+async function isNew({ messageId = '' }: { messageId?: string }) {
+  const known = opened;
+  opened = known.then((ids) => [...ids.slice(-9), messageId]);
+  opened.then((ids) => keyValueStorage.write(OPENED_KEY, ids.join(' '))).catch(nothing);
+  return !messageId || !(await known).includes(messageId);
+}
 
 // Without its native half, or without a configured project, the package throws from every call.
 export const push: Push = {
@@ -43,9 +61,14 @@ export const push: Push = {
     orElse(nothing, () => onMessage(getMessaging(), (message) => listener(message as PushMessage))),
   onOpened: (listener) =>
     orElse(nothing, () =>
-      onNotificationOpenedApp(getMessaging(), (message) => listener(message as PushMessage)),
+      onNotificationOpenedApp(getMessaging(), async (message) => {
+        if (await isNew(message)) listener(message as PushMessage);
+      }),
     ),
-  getInitial: async () => (await getInitialNotification(getMessaging())) as PushMessage | null,
+  async getInitial() {
+    const message = await getInitialNotification(getMessaging());
+    return message && (await isNew(message)) ? (message as PushMessage) : null;
+  },
   setBackgroundHandler: (handler) =>
     orElse(undefined, () =>
       setBackgroundMessageHandler(getMessaging(), (message) => handler(message as PushMessage)),

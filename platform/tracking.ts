@@ -4,6 +4,7 @@ import {
   type PermissionResponse,
 } from 'expo-tracking-transparency';
 
+import { foreground } from './foreground';
 import type { Tracking } from './tracking.types';
 
 function translate({ granted, status }: PermissionResponse) {
@@ -11,7 +12,21 @@ function translate({ granted, status }: PermissionResponse) {
   return status === 'undetermined' ? 'askable' : 'refused';
 }
 
+/** iOS asks only over an active application: at a start, or behind another question, it would keep silent. */
+const untilActive = () =>
+  new Promise<void>((goOn) => {
+    if (foreground.getState() === 'active') return goOn();
+    const stop = foreground.onChange((state) => {
+      if (state !== 'active') return;
+      stop();
+      goOn();
+    });
+  });
+
 export const tracking: Tracking = {
   getPermission: async () => translate(await getTrackingPermissionsAsync()),
-  requestPermission: async () => translate(await requestTrackingPermissionsAsync()),
+  async requestPermission() {
+    await untilActive();
+    return translate(await requestTrackingPermissionsAsync());
+  },
 };

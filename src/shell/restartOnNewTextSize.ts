@@ -1,16 +1,21 @@
 import { Dimensions } from 'react-native';
-import type { ScaledSize } from 'react-native';
 
 import { foreground } from '@platform/foreground';
+import { phoneSettings } from '@platform/phoneSettings';
 import { restart } from '@platform/restart';
 
-/** Sizes are worked out once. Whoever returns from the system's settings with another text size gets a new start. */
+const getSizes = () => `${Dimensions.get('window').fontScale} ${phoneSettings.getDisplayScale()}`;
+
+/**
+ * Sizes are worked out once. Whoever returns from the system's settings with another size of texts, or of all that is
+ * displayed, gets a new start.
+ */
 export function restartOnNewTextSize() {
-  let known: number | undefined; // an iPhone may correct itself before the customer first leaves
+  let known: string | undefined; // an iPhone may correct itself before the customer first leaves
   foreground.onChange((state) => {
-    if (state !== 'active') known ??= Dimensions.get('window').fontScale;
+    if (state !== 'active') known ??= getSizes();
   });
-  Dimensions.addEventListener('change', ({ window }: { window: ScaledSize }) => {
-    if (known && window.fontScale !== known) restart();
+  Dimensions.addEventListener('change', () => {
+    if (known && getSizes() !== known) restart();
   });
 }
