@@ -21,7 +21,7 @@ const ROOM = 1000;
  * draws each SVG anew on the thread that moves the page; a PNG costs it nothing there.
  */
 export function sendAsPng(): MiddlewareHandler {
-  const pictures = new Map<string, Promise<Buffer>>();
+  const pictures = new Map<string, Buffer>();
 
   async function draw(svg: string, width: number) {
     const picture = await renderAsync(svg, { fitTo: { mode: 'width', value: width }, font });
@@ -33,10 +33,11 @@ export function sendAsPng(): MiddlewareHandler {
     const { req, res } = context;
     if (!req.path.endsWith('.png') || res.headers.get('Content-Type') !== 'image/svg+xml') return;
     if (pictures.size > ROOM) pictures.clear();
-    const picture = pictures.get(req.url) ?? draw(await res.text(), Number(req.query('size')) || WIDTH);
+    const picture =
+      pictures.get(req.url) ?? (await draw(await res.text(), Number(req.query('size')) || WIDTH));
     pictures.set(req.url, picture);
     const headers = new Headers(res.headers);
     headers.set('Content-Type', 'image/png');
-    context.res = new Response(new Uint8Array(await picture), { headers });
+    context.res = new Response(new Uint8Array(picture), { headers });
   };
 }

@@ -24,7 +24,7 @@ export const signIn = {
   technical_troubles: { en: 'Connection problems', ru: 'Проблемы со связью' },
   technical_troubles_text: { en: 'Please check your internet connection. If it works, we are already fixing the problem: wait a little and press “Refresh”.', ru: 'Проверьте подключение к интернету. Если оно есть, мы уже исправляем неполадки: подождите немного и нажмите «Обновить».' },
   need_phone_to_continue: { en: 'Your phone number', ru: 'Ваш номер телефона' },
-  phone_not_validated: { en: 'Please enter a Russian number like +7 999 999 99 99', ru: 'Введите российский номер в виде +7 999 999 99 99' },
+  phone_not_validated: { en: 'Enter a Russian mobile number: +7 999 999 99 99', ru: 'Введите мобильный номер РФ: +7 999 999 99 99' },
   error_code: { en: 'Data is incorrect or out of date', ru: 'Код неверный или устарел' },
   pin_code: { en: 'Enter PIN', ru: 'Введите PIN-код' },
   pin_again: { en: 'Enter your PIN again', ru: 'Повторите PIN-код' },

@@ -3,12 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Answer } from '@/api/answers';
 import type { VehicleId } from '@/api/VehicleId';
-import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { dropOrderAndGoHome } from '@/navigation/dropOrderAndGoHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { NavHome } from '@/shared/header/NavHome';
 import { Loading } from '@/shared/Loading';
-import { clearAllOrderFields } from '@/store/order/orderSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
 import type { GetLocale } from '@packages/localisation';
@@ -95,8 +94,7 @@ function useWayHome(isRentGoingOn: boolean) {
   const goHome = useEffectEvent(() => {
     if (isRentGoingOn)
       toast.showLong(getLocale('the_subscription_will_be_completed_after_payment_of_the_additional_costs'));
-    dispatch(clearAllOrderFields());
-    navigationResetToHome();
+    dispatch(dropOrderAndGoHome());
   });
   useEffect(
     () => navigation.setOptions({ headerRight: () => <NavHome onPress={() => goHome()} /> }),

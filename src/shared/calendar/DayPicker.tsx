@@ -50,9 +50,7 @@ export function DayPicker({
     <View style={styles.months}>
       <PeriodCalendar
         ref={calendar}
-        getLook={(day) =>
-          isClosed(day) ? { ...getLook(day), isFree: false, isPressable: true } : getLook(day)
-        }
+        getLook={(day) => (isClosed(day) ? { ...getLook(day), isFree: false } : getLook(day))}
         onPress={press}
         shape={shape}
         contentContainerStyle={{ paddingBottom: start ? 0 : bottom }}

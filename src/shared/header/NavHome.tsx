@@ -2,10 +2,9 @@ import House from 'lucide-react-native/icons/house';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles } from '@/base/look/styles';
-import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { dropOrderAndGoHome } from '@/navigation/dropOrderAndGoHome';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
-import { clearAllOrderFields } from '@/store/order/orderSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
 
@@ -21,17 +20,12 @@ export function NavHome({ isPromotionCar = false, onPress }: NavHomeProps) {
   const dispatch = useAppDispatch();
   const { text } = useLocale('to_the_main');
 
-  function goHome() {
-    dispatch(clearAllOrderFields());
-    navigationResetToHome();
-  }
-
   return (
     <Touchable
       style={styles.rightButton}
       hitSlop={{ top: 10, bottom: 10, left: 20 }}
       accessibilityLabel={text ?? undefined}
-      onPress={onPress ?? goHome}
+      onPress={onPress ?? (() => dispatch(dropOrderAndGoHome()))}
     >
       <Icon of={House} size={22} color={isPromotionCar ? APP_COLORS.WHITE : undefined} />
     </Touchable>

@@ -37,13 +37,16 @@ const order = [
   setOrderPeriod(1),
 ];
 const restrictions = {
-  restrictedFreedomDates: [inDays(3)],
+  restrictedFreedomDates: [inDays(3), inDays(35)],
   freedomBorders: { min: 1, max: 30, maxYearPromoDays: 30 },
 };
 
+/** A closed day has "unavailable" behind its name. */
+const findDay = (day: string) =>
+  screen.findByRole('button', { name: new RegExp(`^${formatDateWithMonthNames(day, 'en')}`) });
+
 async function choose(day: string) {
-  const name = new RegExp(`^${formatDateWithMonthNames(day, 'en')}`); // a closed day has "unavailable" behind it
-  const button = await screen.findByRole('button', { name });
+  const button = await findDay(day);
   // Days are free once the service has said so.
   await waitFor(() => expect(button).toHaveProperty('disabled', false));
   await userEvent.click(button);
@@ -57,6 +60,7 @@ test('a closed day says why, an open one goes into the order', async () => {
   await choose(inDays(3));
   await userEvent.click(await screen.findByRole('button', { name: 'OK' }));
   expect(screen.queryByRole('button', { name: 'Select' })).toBeNull();
+  expect(await findDay(inDays(35))).toHaveProperty('disabled', true); // no rent could start so late anyway
 
   await choose(inDays(5));
   await userEvent.click(await screen.findByRole('button', { name: 'Select' }));

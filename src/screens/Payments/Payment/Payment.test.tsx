@@ -160,6 +160,8 @@ test('who confirms the payment in another application finds it paid, whatever th
   act(() => browserPhone.foreground.send('active'));
   await wait(5);
   expect(getDialog()).toBeTruthy();
+  act(() => browserPhone.foreground.send('background'));
+  expect(store.getState().profile.awaitedPayment).toBeNull(); // nothing is in doubt any more
 });
 
 test('a refused payment can be repeated, or leads back to the order', async () => {

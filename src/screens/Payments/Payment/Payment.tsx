@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { ScreenProps } from '@/base/ScreenProps';
-import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { dropOrderAndGoHome } from '@/navigation/dropOrderAndGoHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { FailPaymentModal } from '@/shared/dialogs/FailPaymentModal';
 import { NavBackBtn } from '@/shared/header/NavBackBtn';
@@ -12,7 +12,6 @@ import { GatewayPage } from '@/shared/pages/GatewayPage';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useBackKey } from '@/shared/useBackKey';
-import { clearAllOrderFields } from '@/store/order/orderSlice';
 import { setAwaitedPayment } from '@/store/profile/profileSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -98,7 +97,8 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
 
   const goOn = () => NavigationService.resetRoot(rent?.isProlongation ? 'RentGoing' : 'RentStart');
 
-  const isFormOpen = Boolean(isNoticeRead && payment?.order) && (step === 'form' || step === 'doubt');
+  const isFormOpen =
+    Boolean(isNoticeRead && payment?.order && !rent) && (step === 'form' || step === 'doubt');
 
   function changeStep(next: typeof step) {
     setStep(next);
@@ -115,10 +115,8 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
   useEffect(() => (isFormOpen ? foreground.onChange(() => onAway()) : undefined), [isFormOpen]);
 
   function goOut(to: typeof wayOut) {
-    if (to === 'home') {
-      dispatch(clearAllOrderFields());
-      navigationResetToHome();
-    } else navigation.pop(2); // the contract on the page below has been accepted
+    if (to === 'home') dispatch(dropOrderAndGoHome());
+    else navigation.pop(2); // the contract on the page below has been accepted
   }
 
   function leave(to: typeof wayOut) {

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
@@ -15,6 +15,8 @@ const openCode = (answers: Record<string, unknown>, onNext?: () => unknown) =>
     params: { phone: '79991234567', onNext },
     answers: { auth: { codeTtl: 60 }, 'auth/otp': TOKENS, ...REGISTERED, ...answers },
   });
+
+afterEach(() => jest.useRealTimers());
 
 const typeCode = async (code: string) => userEvent.type(await screen.findByRole('textbox'), code);
 
@@ -90,11 +92,13 @@ test.each([
 });
 
 test('a second press on the button that led here leaves the keyboard open', async () => {
+  jest.useFakeTimers();
   await openCode({ auth: () => new Promise(() => undefined) });
-  const field = await screen.findByRole('textbox');
-  await userEvent.click(screen.getByRole('heading'));
+  const field = screen.getByRole('textbox');
+  await userEvent.setup({ delay: null }).click(screen.getByRole('heading'));
   expect(document.activeElement).not.toBe(field);
-  await waitFor(() => expect(document.activeElement).toBe(field));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(document.activeElement).toBe(field);
 });
 
 test('a code that never arrived at the service is sent again by one press', async () => {
