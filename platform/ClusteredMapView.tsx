@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { startTransition, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { ReactElement } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Supercluster from 'supercluster';
@@ -63,7 +63,7 @@ export function ClusteredMapView<Item extends { location: Coordinates }>({
       ref={map}
       initialRegion={initialRegion}
       onRegionChangeComplete={(region) => {
-        setZoom(getZoom(region));
+        startTransition(() => setZoom(getZoom(region))); // many markers: the next gesture must not wait for them
         onRegionChangeComplete?.(region);
       }}
       {...props}

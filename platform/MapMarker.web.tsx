@@ -17,7 +17,7 @@ export function MapMarker({
   onPress,
   children,
 }: MapMarkerProps) {
-  const { plane } = use(MapPlaneContext)!;
+  const plane = use(MapPlaneContext)!;
   const pin = useRef<HTMLDivElement>(null);
   useLayoutEffect(
     () => plane.addPin(pin.current!, toSpot({ latitude, longitude })),

@@ -1,11 +1,12 @@
-import { use, useLayoutEffect, useRef } from 'react';
+import { use, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 
 import { getWorldSize, toSpot } from './mapPlane/camera';
 import { MapPlaneContext } from './mapPlane/MapPlaneContext';
 import type { MapPolylineProps } from './MapPolyline.types';
 
 export function MapPolyline({ coordinates, strokeColor, strokeWidth }: MapPolylineProps) {
-  const { plane, sheet } = use(MapPlaneContext)!;
+  const plane = use(MapPlaneContext)!;
+  const [sheet] = useSyncExternalStore(plane.sheets.onChange, plane.sheets.get);
   const drawing = useRef<HTMLDivElement>(null);
   const origin = sheet?.origin;
   useLayoutEffect(() => (origin ? plane.addSheet(drawing.current!, origin) : undefined), [plane, origin]);

@@ -116,7 +116,7 @@ export function MapView({
         {sheets.toReversed().map((sheet) => (
           <MapTiles key={JSON.stringify(sheet.origin)} plane={plane} sheet={sheet} />
         ))}
-        <MapPlaneContext value={{ plane, sheet: sheets[0] }}>
+        <MapPlaneContext value={plane}>
           {showsUserLocation && <UserDot />}
           {children}
         </MapPlaneContext>

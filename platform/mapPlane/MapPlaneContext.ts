@@ -1,7 +1,6 @@
 import { createContext } from 'react';
 
 import type { MapPlane } from './createMapPlane';
-import type { Sheet } from './getSheet';
 
-/** What a map's markers and lines hold on to. */
-export const MapPlaneContext = createContext<{ plane: MapPlane; sheet?: Sheet } | null>(null);
+/** What a map's markers and lines hold on to. It stays the same, so that a new sheet draws none of them anew. */
+export const MapPlaneContext = createContext<MapPlane | null>(null);
