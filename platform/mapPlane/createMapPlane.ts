@@ -19,6 +19,9 @@ const GLIDE_TIME = 325;
 /** Zoom levels by which a sheet may be enlarged. A long flight towards a street would go far beyond them. */
 const MOST_GROWTH = 2;
 
+/** How far from the middle of the view a pin is kept in the page, in views: one that comes into sight is there. */
+const PIN_REACH = 1.5;
+
 /**
  * Moves the drawn map without drawing it anew: sheets (tiles, lines) are shifted and scaled as a whole, pins keep
  * their size. React only learns of new sheets, so the map follows the finger on a slow phone.
@@ -38,20 +41,27 @@ export function createMapPlane(initialRegion: MapRegion) {
   const nodesOfSheets = new Map<HTMLElement, Camera>();
   const pins = new Map<HTMLElement, Spot>();
 
-  function getPlace(spot: Spot) {
+  /** Where a spot lies in the view. */
+  function getPlace(spot: Spot): Spot {
     const worldSize = getWorldSize(camera.zoom);
-    const x = (spot.x - camera.x) * worldSize + view.width / 2;
-    const y = (spot.y - camera.y) * worldSize + view.height / 2;
-    return `translate(${x}px, ${y}px)`;
+    return {
+      x: (spot.x - camera.x) * worldSize + view.width / 2,
+      y: (spot.y - camera.y) * worldSize + view.height / 2,
+    };
   }
   function placeSheet(node: HTMLElement, origin: Camera) {
     const growth = camera.zoom - origin.zoom;
-    node.style.transform = `${getPlace(origin)} scale(${2 ** growth})`;
+    const { x, y } = getPlace(origin);
+    node.style.transform = `translate(${x}px, ${y}px) scale(${2 ** growth})`;
     // The browser would draw the whole enlarged sheet, and then lack the memory for the rest of the page.
     node.style.display = growth > MOST_GROWTH ? 'none' : '';
   }
   function placePin(node: HTMLElement, spot: Spot) {
-    node.style.transform = getPlace(spot);
+    const { x, y } = getPlace(spot);
+    const isNear = Math.abs(x / view.width - 0.5) < PIN_REACH && Math.abs(y / view.height - 0.5) < PIN_REACH;
+    // Every pin in the page slows each movement down, seen or not.
+    node.style.display = isNear ? '' : 'none';
+    if (isNear) node.style.transform = `translate(${x}px, ${y}px)`;
   }
 
   function show(newCamera: Camera) {

@@ -1,4 +1,13 @@
-import { memo, useDeferredValue, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  memo,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -100,7 +109,8 @@ function MapAndList({
   function onSelectPak(index: number, dealership: NearDealership) {
     const isTakenBack = !isWholeCity && index === selectedParkIndex;
     animateNextLayout(layoutAnimationConfigEmpty);
-    setSelectedParkIndex(isTakenBack ? NONE : index);
+    // The rows are many: the page stays smooth while they change.
+    startTransition(() => setSelectedParkIndex(isTakenBack ? NONE : index));
     afterInteractions(() => showOnMap(isTakenBack ? undefined : dealership));
     return !isTakenBack;
   }
@@ -117,18 +127,16 @@ function MapAndList({
     if (onSelectPak(index, dealerships[index])) list.current?.scrollToItem(index, 'inSight');
   }
 
-  // The row under the finger goes first: the map follows as soon as the phone has time.
-  const chosenOnMap = useDeferredValue(dealerships?.[selectedParkIndex]);
   const hint = suppliers.length > 0 ? found && HINTS[found.whereabouts] : whyEmpty;
 
   return (
     <View style={styles.page}>
-      <PinMap
+      <LaterPinMap
         mapRef={map}
         style={mapStyle ?? styles.map}
         onReady={() => setIsMapReady(true)}
         pins={pins}
-        chosen={chosenOnMap}
+        chosen={dealerships?.[selectedParkIndex]}
         onPress={onPinPress}
       />
       <DealershipList
@@ -156,6 +164,11 @@ type PinMapProps = {
   chosen?: NearDealership;
   onPress: (dealership: NearDealership) => void;
 };
+
+/** The row under the finger goes first: the map follows as soon as the phone has time. */
+const LaterPinMap = ({ chosen, ...props }: PinMapProps) => (
+  <PinMap chosen={useDeferredValue(chosen)} {...props} />
+);
 
 const PinMap = memo(
   ({ mapRef, style, onReady, pins, chosen, onPress }: PinMapProps) => {
