@@ -18,7 +18,7 @@ export const withLists =
   };
 
 export const toList = <Item>(value: Item[] | unknown): Item[] =>
-  Array.isArray(value) ? value.filter((item) => item !== null) : [];
+  Array.isArray(value) ? value.filter((item) => (item ?? null) !== null) : [];
 
 const toNumber = (value: unknown) =>
   typeof value === 'string' && value.trim() && Number.isFinite(Number(value)) ? Number(value) : value;
@@ -27,12 +27,25 @@ const toText = (value: unknown) => (typeof value === 'number' ? String(value) : 
 
 /** Changes the fields of these names wherever they stand in an answer. Failures pass as they are. */
 function changeFields(names: string[], change: (value: unknown) => unknown) {
-  function visit(value: unknown, name?: string): unknown {
-    if (Array.isArray(value)) return value.map((item) => visit(item, name));
-    if (typeof value !== 'object' || value === null) {
-      return name && names.includes(name) ? change(value) : value;
-    }
-    return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, visit(member, key)]));
-  }
-  return <Given>(answer: Given): Given => (isGoodAnswer(answer) ? (visit(answer) as Given) : answer);
+  const changeNamed = (value: unknown, name?: string) =>
+    name && names.includes(name) ? change(value) : value;
+  return <Given>(answer: Given): Given =>
+    isGoodAnswer(answer) ? (mapFields(answer, changeNamed) as Given) : answer;
+}
+
+/** The server writes `null` for a field that it has nothing for. It becomes `undefined`, like one that is left out. */
+export const withoutNulls = (body: unknown): unknown =>
+  mapFields(body, (value, name) => (name && value === null ? undefined : value));
+
+/** Changes every value that is no record or list, at any depth. Items of a list go by its name. */
+function mapFields(
+  value: unknown,
+  change: (value: unknown, name?: string) => unknown,
+  name?: string,
+): unknown {
+  if (Array.isArray(value)) return value.map((item) => mapFields(item, change, name));
+  if (typeof value !== 'object' || value === null) return change(value, name);
+  return Object.fromEntries(
+    Object.entries(value).map(([key, member]) => [key, mapFields(member, change, key)]),
+  );
 }

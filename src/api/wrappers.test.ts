@@ -79,6 +79,13 @@ test('numbers that arrive as texts become numbers, at any depth', async () => {
   });
 });
 
+test('a field that the service has nothing for is missing, an empty answer stays one', async () => {
+  answerText('{"result":{"vehicle":null,"place":{"loc":null}}}');
+  expect(await driving.getDriving(17)).toStrictEqual({ vehicle: undefined, place: { loc: undefined } });
+  answerText('{"result":null}');
+  expect(await driving.getDriving(17)).toBeNull();
+});
+
 test('what was not given is left out, what is known to be nothing is sent', async () => {
   answerText('{"result":[]}');
   await catalog.getModels('freedom');

@@ -16,6 +16,11 @@ test.each([
     ['many', 'often ordered', 'ordered'],
   ],
   ['both by priority', { priorityRentAvailable: true }, ['many', 'one', 'often ordered', 'ordered']],
+  [
+    'both by priority, also after a pre-order was accepted',
+    { priorityRentAvailable: true, preorderInfoNotified: true },
+    ['many', 'one', 'often ordered', 'ordered'],
+  ],
   ['no priority on another tariff', { priorityRentAvailable: true, typeOrder: 'vozodered' }, ['many', 'one']],
 ])('offers %s', (_case, order, names) => {
   const plain = { preorderInfoNotified: false, priorityRentAvailable: false, typeOrder: 'freedom' };

@@ -13,10 +13,10 @@ export function getOffers<Offer extends Stock>(
     typeOrder,
   }: Pick<OrderState, 'preorderInfoNotified' | 'priorityRentAvailable' | 'typeOrder'>,
 ): Offer[] {
+  // Who may have both goes on seeing both, or a trim that is there would open an empty list of colours.
   const isPriority = priorityRentAvailable && isTariffFreedom(typeOrder);
   const fits = ({ availability, availability_preorder }: Offer) =>
-    preorderInfoNotified
-      ? availability_preorder > 0
-      : availability > 0 || (isPriority && availability_preorder > 0);
+    ((isPriority || !preorderInfoNotified) && availability > 0) ||
+    ((isPriority || preorderInfoNotified) && availability_preorder > 0);
   return sortByStock(offers.filter(fits));
 }

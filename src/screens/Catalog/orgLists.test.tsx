@@ -91,7 +91,7 @@ test('trims that are still to come are shown and cannot be chosen', async () => 
       'freedom/getModelEngines': [
         { ...engine, availability: '2' },
         { ...engine, enum: 'none', engine: 150, availability: 0 },
-        { ...engine, enum: 'later', engine: 180, availability: undefined },
+        { ...engine, enum: 'later', engine: 180, type: null, availability: undefined },
       ],
     },
     actions,

@@ -10,7 +10,12 @@ import { store } from '@/store/store';
 test('the rent is shown to its last day and ordered to the one after it', async () => {
   await renderScreen('CalendarPreOrder', {
     params: { single: true, period: 3, price: 32_900 },
-    answers: { 'driving/getRestrictions': { freedomBorders: { minPreorder: 5, maxPreorder: 30 } } },
+    answers: {
+      'driving/getRestrictions': {
+        freedomBorders: { minPreorder: 5, maxPreorder: 30 },
+        restrictedFreedomDates: null,
+      },
+    },
     actions: [login({ accessToken: 'token' })],
   });
   const from = addDays(cityToday(3), 10);

@@ -37,6 +37,7 @@ export function RentModelTariffSectionItem(plan: TariffPlan) {
 
 function Period({ pricePeriodTypeSize }: TariffPlan) {
   const { getLocale } = useLocale();
+  if (!pricePeriodTypeSize) return null;
   return (
     <TextVelmora font="VelmoraSansHeadRegular" size={18} lineHeight={24}>
       {`${pricePeriodTypeSize}${NBSP}${getLocale('monthss')}`}
@@ -49,9 +50,11 @@ function Mileage({ priceMileage, pricePeriodTypeSize }: TariffPlan) {
   const print = (count: number) => withUnit(count, getLocale('km_short'));
   return (
     <View style={styles.columns}>
-      <Value label="mileage_limit_per_year_2" color={APP_COLORS.VELMORA_BLUE}>
-        {print(priceMileage * pricePeriodTypeSize)}
-      </Value>
+      {Boolean(pricePeriodTypeSize) && (
+        <Value label="mileage_limit_per_year_2" color={APP_COLORS.VELMORA_BLUE}>
+          {print(priceMileage * pricePeriodTypeSize)}
+        </Value>
+      )}
       <Value label="limit_per_month_2">{print(priceMileage)}</Value>
     </View>
   );
