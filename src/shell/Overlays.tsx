@@ -27,7 +27,5 @@ export function Overlays() {
 }
 
 const Error = loadWhenDrawn(async () => (await import('./Error/Error')).Error);
-const UpdateAppMinor = loadWhenDrawn<{ closeMinorUpdateOverlay: () => void }>(
-  () => require('./UpdateAppMinor').UpdateAppMinor,
-);
+const UpdateAppMinor = loadWhenDrawn(async () => (await import('./UpdateAppMinor')).UpdateAppMinor);
 const LogModal = loadWhenDrawn(async () => (await import('@packages/logger/LogModal')).LogModal);

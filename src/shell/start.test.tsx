@@ -136,6 +136,17 @@ test('a start without a network soon says so, and goes on once there is one', as
   expect(getOpenRoutes()).toEqual(['RentGoing', 'Profile']);
 });
 
+test('a newer version in the store is offered until the customer puts it off', async () => {
+  browserPhone.change({ storeVersion: '99.0.0' });
+  await start('01');
+  await wait(2000);
+  browserPhone.change({ storeVersion: null });
+  expect(screen.getByText(/Update is available|Доступно обновление/)).toBeTruthy();
+
+  fireEvent.click(screen.getByText(/^(Later|Позже)$/));
+  expect(screen.queryByText(/Update is available|Доступно обновление/)).toBeNull();
+});
+
 async function leaveAndComeBack() {
   act(() => browserPhone.foreground.send('background'));
   act(() => browserPhone.foreground.send('active'));
