@@ -25,9 +25,10 @@ beforeEach(() => hideScreens(['SwitchDrivingList']));
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['waits for it', false, ['RentGoing'], 8, 1],
-  ['reads a document by then', true, ['SwitchDrivingList', 'OpenLink'], 7, 0],
-])('who has pressed a company’s rent and %s', async (_case, isReading, routes, vehicleID, changes) => {
+  ['waits for it', 'getDriving', false, ['RentGoing'], 8, ['org']],
+  ['reads a document by then', 'getDriving', true, ['SwitchDrivingList', 'OpenLink'], 7, []],
+  ['opens one at the last', 'setType', true, ['SwitchDrivingList', 'OpenLink'], 7, ['org', 'person']],
+])('who has pressed a company’s rent and %s', async (_case, slow, isReading, routes, vehicleID, payers) => {
   let answer: (() => void) | undefined;
   const { sent } = await renderScreen('SwitchDrivingList', {
     actions: [setVehicleID(7)],
@@ -51,7 +52,7 @@ test.each([
   const document = await screen.findByRole('link');
   const fetch = jest.mocked(globalThis.fetch).getMockImplementation()!;
   jest.mocked(globalThis.fetch).mockImplementation(async (...call) => {
-    if (!answer) await new Promise<void>((resolve) => (answer = resolve));
+    if (!answer && String(call[0]).endsWith(slow)) await new Promise<void>((resolve) => (answer = resolve));
     return fetch(...call);
   });
   fireEvent.click(screen.getByText('Dorna'));
@@ -61,5 +62,7 @@ test.each([
   await waitFor(() => expect(getOpenRoutes()).toEqual(routes));
   await act(() => new Promise((goOn) => setTimeout(goOn, 100)));
   expect(store.getState().profile.vehicleID).toBe(vehicleID);
-  expect(sent.filter(({ method }) => method === 'client/setType')).toHaveLength(changes);
+  expect(sent.flatMap(({ method, params }) => (method === 'client/setType' ? params?.type : []))).toEqual(
+    payers,
+  );
 });

@@ -18,15 +18,18 @@ import { DrivingCard } from './DrivingCard';
 import { loadDrivings } from './loadDrivings';
 import type { DrivingRow } from './loadDrivings';
 import { tabDataMock, TabTopBar, TopBarEnumTypes } from './TabTopBar';
-import { useOpenDriving } from './useOpenDriving';
+import { getPayer, useOpenDriving } from './useOpenDriving';
 
 /** Own rents and those of others whom the customer drives for: the one to go on with is chosen here. */
 export function SwitchDrivingList({ navigation }: ScreenProps<'SwitchDrivingList'>) {
   const [activeTab, setActiveTab] = useState(tabDataMock[0]);
   const { answer: drivings, reload, ...loading } = useAnswer(loadDrivings, []);
   useOnReturn((to) => to === 'application' && reload());
-  const { open, openingId } = useOpenDriving();
   const profile = useAppSelector((state) => state.profile);
+  const rentInHand = drivings?.find(({ vehicle_id: id }) => id === profile.vehicleID);
+  const { open, openingId } = useOpenDriving(
+    rentInHand ? getPayer(rentInHand.type_order) : (profile.origin.type ?? 'person'),
+  );
   const { bottom } = useSafeAreaInsets();
 
   const renderDrivings = () =>

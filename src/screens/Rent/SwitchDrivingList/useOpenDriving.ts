@@ -21,21 +21,27 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import type { DrivingRow } from './loadDrivings';
 
 /** Turns to another rent. Until its screen is known, the application stays with the car it has. */
-export function useOpenDriving() {
+export function useOpenDriving(payerInHand: Payer) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [pressed, setPressed] = useState<DrivingRow>();
 
+  /** Whoever reads a document by then stays with the car that they have, and so does its payer. */
   async function prepare(driving: DrivingRow) {
     const found = await findScreen(driving);
-    // Whoever reads a document by now stays with the car that they have, and so does its payer.
-    if (isGoodAnswer(found) && navigation.isFocused()) await setProfileType(found.payer);
-    return found;
+    if (!isGoodAnswer(found)) return found;
+    if (!navigation.isFocused()) return 'stays';
+
+    await setProfileType(found.payer);
+    if (navigation.isFocused()) return found;
+    if (found.payer !== payerInHand) await setProfileType(payerInHand);
+    return 'stays';
   }
 
   const { run, isRunning } = useAction(prepare, {
-    onDone({ vehicleID, route }) {
-      if (!navigation.isFocused()) return;
+    onDone(found) {
+      if (found === 'stays') return;
+      const { vehicleID, route } = found;
       const flags =
         route === 'RentStart' ? [clearRentIsGoing, setRentIsWait] : [clearRentIsWait, setRentIsGoing];
       dispatch(setVehicleID(vehicleID));
@@ -58,9 +64,12 @@ async function findScreen({ vehicle_id: vehicleID, status_session: announced }: 
   if (!isGoodAnswer(driving)) return driving;
   const route = getRoute(announced, driving.status_session);
   if (!route) return undefined;
-  const payer = driving.type_order === TARIFFS_IDS.LEGAL_ENTITY ? 'org' : 'person';
-  return { vehicleID, route, payer } as const;
+  return { vehicleID, route, payer: getPayer(driving.type_order) };
 }
+
+type Payer = 'person' | 'org';
+
+export const getPayer = (tariff: string): Payer => (tariff === TARIFFS_IDS.LEGAL_ENTITY ? 'org' : 'person');
 
 const { CREATED, CHECKING, STARTED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START } =
   DRIVING_STATUSES;
