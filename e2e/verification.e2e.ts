@@ -74,18 +74,19 @@ test('a newcomer proves who they are, with a restart in the middle', async ({ pa
 
 test('no photo is lost with the connection, and only a press sends them again', async ({ page }) => {
   const phone = '+79007020004';
-  const fail = (failure: object) =>
-    control(page, phone, { fail: { call: 'customer/client/image', times: 1, ...failure } });
+  const call = 'customer/client/image';
   await signIn(page, phone);
   await photographAll(page);
 
-  await fail({ drop: true });
+  // Broken off by the stand-in, the upload could be repeated by the browser itself.
+  await page.route(`**/${call}`, (route) => route.abort('connectionreset'), { times: 1 });
   await press(page, 'Продолжить');
   await expect(page.getByText('Проверьте подключение к интернету.')).toBeVisible();
   await press(page, 'Отменить');
   await ready(page, 5);
 
-  await fail({ status: 400, body: '{"error":{"code":400,"message":"A photo is missing"}}' });
+  const body = '{"error":{"code":400,"message":"A photo is missing"}}';
+  await control(page, phone, { fail: { call, times: 1, status: 400, body } });
   await press(page, 'Продолжить');
   await expect(page.getByText(/Фотографии не приняты/)).toBeVisible();
   await press(page, 'Попробовать ещё раз');

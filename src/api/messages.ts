@@ -16,7 +16,7 @@ export type ClientMessage = {
   _id: string;
   title?: string;
   body?: string;
-  /** Shown instead of `body`. */
+  /** An HTML fragment, which follows `body`. */
   htmlArea?: string;
   date: InstantText;
   read?: boolean;

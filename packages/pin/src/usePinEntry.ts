@@ -1,4 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+
+import { HURRY } from '@platform/PressGuard';
 
 type PinEntry = {
   /** The digits typed so far. */
@@ -8,14 +10,32 @@ type PinEntry = {
   resetPin: () => void;
 };
 
+const none = { digit: '', time: 0 };
+
+/** The press that ended an entry, until the next one. The pad that follows has its keys in the same places. */
+let lastPress = none;
+
+/** Whether this is the second of two quick presses, which must not begin the next entry. */
+function isSecondPress(digit: string) {
+  const { digit: lastDigit, time } = lastPress;
+  lastPress = none;
+  return digit === lastDigit && Date.now() - time < HURRY;
+}
+
 export function usePinEntry(pinMaxLength = 4): PinEntry {
   const [pin, setPin] = useState('');
+
+  useEffect(() => {
+    if (pin.length === pinMaxLength) lastPress = { digit: pin.slice(-1), time: Date.now() };
+  }, [pin, pinMaxLength]);
 
   // The keys are drawn again only when an operation changes.
   const operations = useMemo(
     () => ({
-      handleChangePin: (digit: string) =>
-        setPin((typed) => (typed.length < pinMaxLength ? typed + digit : typed)),
+      handleChangePin(digit: string) {
+        if (isSecondPress(digit)) return;
+        setPin((typed) => (typed.length < pinMaxLength ? typed + digit : typed));
+      },
       handleDeletePin: () => setPin((typed) => typed.slice(0, -1)),
       resetPin: () => setPin(''),
     }),

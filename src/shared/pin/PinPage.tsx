@@ -19,10 +19,10 @@ export function PinPage({ onGoBack, children }: PinPageProps) {
     <SafeAreaView style={pinCodeStyles.screen}>
       <View style={pinCodeStyles.nav}>
         <NavBackBtn onPress={onGoBack} />
+        {/* The pads follow each other in one dialog, whose own guard is down by then. Their keys take hasty digits. */}
+        <PressGuard />
       </View>
       {children}
-      {/* The pads follow each other in one dialog, whose own guard is down by then. */}
-      <PressGuard />
     </SafeAreaView>
   );
 }

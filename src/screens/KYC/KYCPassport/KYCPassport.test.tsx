@@ -72,10 +72,26 @@ test.each([
   expect(sent.filter(({ method }) => method === 'customer/client/image')).toHaveLength(1);
 });
 
-test('photos that have arrived are not sent again, though their answer was lost', async () => {
-  await openWithPhotos(loseConnection, { email }, { status: 2, passport: { photo: ['new.jpg'] } });
+/** An upload whose answer is lost. The service had a photo before, of which the stored profile does not know. */
+async function loseAnswer(photoAfterwards: string) {
+  let photo = 'old.jpg';
+  const lose = () => {
+    photo = photoAfterwards;
+    return loseConnection();
+  };
+  await openWithPhotos(lose, { email }, () => ({ status: 2, passport: { photo: [photo] } }));
   fireEvent.click(getButton());
+}
+
+test('photos that have arrived are not sent again, though their answer was lost', async () => {
+  await loseAnswer('new.jpg');
   await waitFor(() => expect(getOpenRoutes()?.at(-1)).toBe('KYCCardValidation'));
+});
+
+test('photos that were lost are not mistaken for earlier ones', async () => {
+  await loseAnswer('old.jpg');
+  expect(await screen.findByText(/check your internet connection/)).toBeTruthy();
+  fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
 });
 
 test('who has to take the photos again learns why', async () => {

@@ -37,11 +37,13 @@ export const documentUpload = {
 const send = (email?: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
   if (!(await network.isConnected())) return 'check_connection';
   const { userVerificationPhotos, origin, userId } = getState().profile;
+  // The stored profile may be older than photos that were sent before.
+  const before = withoutWaiting(getUserProfile);
   const answer = await whileOnline(handleKycDoc(userVerificationPhotos)).catch((failure: unknown) => failure);
   if (getState().profile.userId !== userId) return undefined; // another customer may be there by now
   const problem = getUploadProblem(answer);
   const isLost = problem && problem !== 'photos_not_accepted';
-  if (problem && !(isLost && (await haveArrived(origin)))) return problem;
+  if (problem && !(isLost && (await haveArrived(before)))) return problem;
   if (getState().profile.userId !== userId) return undefined;
 
   dispatch(clearVerificationPhotos());
@@ -53,10 +55,12 @@ const send = (email?: string) => async (dispatch: AppDispatch, getState: () => R
   return undefined;
 };
 
-/** The answer may be lost of photos that have arrived: the profile has new ones then. */
-async function haveArrived(before: Partial<UserProfile>) {
-  const now = await withoutWaiting(getUserProfile);
-  return isGoodAnswer(now) && listPhotos(now) !== listPhotos(before);
+/** The answer may be lost of photos that have arrived: the profile has others then than before. */
+async function haveArrived(before: ReturnType<typeof getUserProfile>) {
+  const profile = await withoutWaiting(getUserProfile);
+  if (!isGoodAnswer(profile)) return false;
+  const oldProfile = await before;
+  return isGoodAnswer(oldProfile) && listPhotos(profile) !== listPhotos(oldProfile);
 }
 
 const listPhotos = ({ passport }: Partial<UserProfile>) => String(passport?.photo ?? '');
