@@ -26,7 +26,11 @@ test('a driver is invited and removed, and nothing is told that isn’t so', asy
   await expect(page.getByText('Ольга Л.')).toBeVisible();
 
   await press(page, 'Добавить водителя');
-  await page.getByLabel('Телефон водителя').fill('8 (900) 741-21-24');
+  const field = page.getByLabel('Телефон водителя');
+  await field.fill('+998 90 741 21 24');
+  await expect(page.getByText(/Введите мобильный номер РФ/)).toBeVisible();
+  await field.fill('8 (900) 741-21-24');
+  await expect(page.getByText(/Введите мобильный номер РФ/)).toBeHidden();
   await refuseOnce(page, phone, 'vehicle/addDriver');
   await press(page, 'Добавить');
   await expect(page.getByText('Возникла ошибка')).toBeVisible();

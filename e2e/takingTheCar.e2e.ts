@@ -46,10 +46,28 @@ test('a damage is recorded once, and told so, though the answer is lost', async 
   await press(page, 'Сделать фото');
   await press(page, 'Принять');
 
+  // Photos take their time on a slow phone, and the customer takes the next one meanwhile.
+  const addPhotos = page.getByRole('button', { name: 'Добавить ещё фото' });
+  await addPhotos.waitFor();
+  await page.evaluate(() => {
+    const read = globalThis.createImageBitmap;
+    const readSlowly = async (photo: Blob) => {
+      await new Promise((done) => setTimeout(done, 1500));
+      return read(photo);
+    };
+    Object.assign(globalThis, { createImageBitmap: readSlowly });
+  });
+  for (let count = 0; count < 2; count++) {
+    await addPhotos.click();
+    await press(page, 'Сделать фото');
+    await press(page, 'Принять');
+  }
+
   const fail = { call: 'damage/put', change: { code: 500 }, times: 1 }; // it has been recorded by then
   await control(page, phone, { fail });
   await press(page, 'Подтвердить');
   await press(page, 'Хорошо');
   await press(page, 'Карта повреждений');
   await expect(page.getByText('Крыша')).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Фото 3' })).toHaveCount(1);
 });

@@ -24,13 +24,15 @@ export function CarDamageAddSummary({ navigation, route }: ScreenProps<'CarDamag
   const timezone = useAppSelector(selectUserTimezone);
   const [photos, setPhotos] = useState([damagePhoto]);
   const [isRecorded, setIsRecorded] = useState(false);
-  const takePhoto = useDamagePhoto();
+  const { takePhoto, isPreparing } = useDamagePhoto();
   const { run: record, isRunning } = useRecordDamage(route.params, () => setIsRecorded(true));
 
   return (
     <Page
       top={vehicle && <VehicleBand vehicle={vehicle} />}
-      bottom={<StepButton locale="confirm" pending={isRunning} onPress={() => record(photos)} />}
+      bottom={
+        <StepButton locale="confirm" pending={isRunning || isPreparing} onPress={() => record(photos)} />
+      }
     >
       <Fact isInLine label="add_date">
         {formatDateWithoutTime(cityToday(timezone))}

@@ -7,7 +7,7 @@ import { useDamagePhoto } from '../useDamagePhoto';
 
 /** What kind of damage it is. The choice leads to its first photo, and the photo to the summary. */
 export function CarDamageAddType({ navigation, route }: ScreenProps<'CarDamageAddType'>) {
-  const takePhoto = useDamagePhoto();
+  const { takePhoto } = useDamagePhoto();
   return (
     <DamageChoice vehicle={route.params.vehicle} title="indicate_damage_type">
       {DAMAGE_TYPES.map((damageType) => (
@@ -16,9 +16,10 @@ export function CarDamageAddType({ navigation, route }: ScreenProps<'CarDamageAd
           locale={damageType.title}
           info={damageType.description}
           onPress={() =>
-            takePhoto((damagePhoto) =>
-              navigation.navigate('CarDamageAddSummary', { ...route.params, damageType, damagePhoto }),
-            )
+            takePhoto((damagePhoto) => {
+              if (navigation.isFocused())
+                navigation.navigate('CarDamageAddSummary', { ...route.params, damageType, damagePhoto });
+            })
           }
         />
       ))}

@@ -4,24 +4,20 @@ import { addSecondDriver, getDrivers } from '@/api/drivers';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { toPhoneNumber } from '@/api/toPhoneNumber';
 import type { VehicleId } from '@/api/VehicleId';
-import { formatPhone } from '@/base/formatPhone';
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
 import { TextField } from '@/shared/fields/TextField';
 import { isMobileNumber } from '@/shared/isMobileNumber';
-import { normalisePhone } from '@/shared/normalisePhone';
 import { tellFailure } from '@/shared/tellFailure';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
+import { usePhoneInput } from '@/shared/usePhoneInput';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
-import { scaleVertical } from '@packages/scaling';
+import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { getRefusalModal } from './DriverListModalState';
 import type { DriverListModal } from './DriverListModalState';
-
-/** Of "+79991234567". */
-const FULL_LENGTH = 12;
 
 type AddDriverProps = {
   vehicleId: VehicleId;
@@ -34,6 +30,7 @@ type AddDriverProps = {
 /** Invites another customer to drive the car. */
 export function AddDriver({ vehicleId, phone, onChangePhone, onAnswered, onCancel }: AddDriverProps) {
   const { getLocale } = useLocale();
+  const { inputProps, isRefused } = usePhoneInput(phone, onChangePhone);
   const { run: invite, isRunning } = useAction(() => inviteOnce(phone, vehicleId), {
     onDone({ success, message }) {
       if (success !== true) return onAnswered(getRefusalModal(message));
@@ -60,15 +57,12 @@ export function AddDriver({ vehicleId, phone, onChangePhone, onAnswered, onCance
       <TextVelmora style={alternativeModalContentStyles.modalHeaderText} locale="add_driver" />
       <TextVelmora style={alternativeModalContentStyles.modalText} locale="add_driver_description" />
       <TextField
+        {...inputProps}
         label="driver_phone_number"
+        error={isRefused && 'phone_not_validated'}
         containerStyle={styles.field}
-        value={formatPhone(phone)}
-        placeholder="+7 999 999 99 99"
-        keyboardType="phone-pad"
-        textContentType="telephoneNumber"
         returnKeyType="done"
         editable={!isRunning}
-        onChangeText={(typed) => onChangePhone(normalisePhone(typed).slice(0, FULL_LENGTH))}
       />
     </AlternativeModal>
   );
@@ -83,4 +77,5 @@ async function inviteOnce(phone: string, vehicleId: VehicleId) {
   return isInvited ? { success: true, message: undefined } : answer;
 }
 
-const styles = StyleSheet.create({ field: { marginTop: scaleVertical(16) } });
+// What is wrong with the number has its place: the buttons must not move under the finger.
+const styles = StyleSheet.create({ field: { minHeight: scaleHorizontal(88), marginTop: scaleVertical(16) } });

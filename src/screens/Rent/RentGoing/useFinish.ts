@@ -41,7 +41,7 @@ export function useFinish(driving: Driving, dealerTimezone: number) {
     {
       onDone: ({ price }) => {
         if (!navigation.isFocused()) return;
-        APP_ANALYTIC_EVENTS.early_cancellation_warning('');
+        APP_ANALYTIC_EVENTS.early_cancellation_warning();
         setNotice({ name: 'earlyFinish', price });
         dispatch(setEarlySubscriptionFinishInProgress());
       },

@@ -31,6 +31,13 @@ test.each([
   expect(getRoute()).toBe('RentFinishLogicCountry');
 });
 
+test('a place that was unknown at first is named with the refusal', async () => {
+  const location = { distance: 400, dealership: { rus_name: 'Velmora Centre', address: 'Main Street' } };
+  let count = 0;
+  await finish(() => (count++ ? location : refusal(500, 'Broken')));
+  expect((await screen.findAllByText('Main Street')).length).toBeGreaterThan(0);
+});
+
 test('an early end has to be confirmed', async () => {
   await renderScreen('RentFinishLogicFreedom', {
     answers: { 'completion/getLocation': { distance: 0 } },

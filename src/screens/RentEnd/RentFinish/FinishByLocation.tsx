@@ -25,13 +25,14 @@ function FinishByLocation({ billRoute }: { billRoute: 'BillLogicFreedom' | 'Bill
   const { getLocale } = useLocale();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const [obstacle, setObstacle] = useState<'isFar' | 'isUnknown'>();
-  const { answer: location } = useAnswer(() => getLocation(vehicleID), [vehicleID]);
+  const { answer: location, reload } = useAnswer(() => getLocation(vehicleID), [vehicleID]);
   const { rus_name: place, address, loc } = location?.dealership ?? {};
   const [parkLng, parkLat] = loc?.coordinates.map(Number) ?? [];
 
   const { run: finish, isRunning } = useAction(() => getLocation(vehicleID), {
     onDone({ distance }) {
       if (!navigation.isFocused()) return;
+      if (!location) reload(); // the page and the dialog name the place
       if (typeof distance !== 'number') setObstacle('isUnknown');
       else if (distance > RENT_FINISH_PLACE_DISTANCE_DELTA) setObstacle('isFar');
       else NavigationService.reset(billRoute);
