@@ -89,6 +89,14 @@ test('a closed day ends a rent, but begins none', async () => {
   expect(await screen.findByRole('button', { name: 'Select the start time' })).toBeTruthy();
 });
 
+test('without a network it says why no day can be chosen yet', async () => {
+  phone.network.offline();
+  await open();
+  expect(await screen.findByText('No internet connection')).toBeTruthy();
+  phone.network.online();
+  expect(await screen.findByRole('button', { name: nameDay(4) }, { timeout: 3000 })).toBeTruthy();
+});
+
 test('without any free car there is nothing to choose', async () => {
   await open({
     'country/getCalendar': Array.from({ length: 31 }, (_, day) => String(day + 1).padStart(2, '0')),

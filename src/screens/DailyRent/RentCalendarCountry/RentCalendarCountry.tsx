@@ -16,6 +16,7 @@ import { DayPicker } from '@/shared/calendar/DayPicker';
 import { getPlace } from '@/shared/calendar/getPlace';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { TimePicker } from '@/shared/fields/TimePicker';
+import { Loading } from '@/shared/Loading';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { BonusMileageLabel } from '@/shared/texts/BonusMileageLabel';
 import { DealerTime } from '@/shared/texts/DealerTime';
@@ -42,7 +43,7 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
     rule,
     closedDays,
     busyDays,
-    areDaysKnown,
+    loading,
     period,
     bonusMileage,
     choose,
@@ -63,6 +64,7 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
     return `. ${stringTemplateParser(getLocale('earliest_end_of_rent'), { day: printed })}`;
   }
 
+  if (loading.problem === 'offline') return <Loading {...loading} />;
   return (
     <CalendarPage
       top={
@@ -90,7 +92,7 @@ export function RentCalendarCountry({ navigation }: ScreenProps<'RentCalendarCou
           isEndAsked={start !== undefined && end === undefined}
           getLook={(day) => ({
             place: getPlace(day, start, end),
-            isFree: areDaysKnown && rule.isFree(day, period),
+            isFree: !loading.isPending && rule.isFree(day, period),
             isPressable: rule.isPressable(day),
           })}
           start={start}

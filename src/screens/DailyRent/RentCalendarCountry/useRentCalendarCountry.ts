@@ -29,7 +29,7 @@ export function useRentCalendarCountry(navigation: ScreenProps<'RentCalendarCoun
   const dailyBonus = useAppSelector(selectPromoBonusMileage)?.COUNTRY;
 
   const { answer: restrictions } = useAnswer(() => getCalendarRestrictions(city), [city]);
-  const { answer: busyDays = [], isPending } = useAnswer(() => getRentCalendar(city), [city]);
+  const { answer: busyDays = [], ...loading } = useAnswer(() => getRentCalendar(city), [city]);
   const closedDays = restrictions?.restrictedCountryDates ?? [];
   const rule = getDailyRule(timezone, { closedDays, busyDays });
 
@@ -83,7 +83,7 @@ export function useRentCalendarCountry(navigation: ScreenProps<'RentCalendarCoun
     rule,
     closedDays,
     busyDays,
-    areDaysKnown: !isPending,
+    loading,
     period,
     bonusMileage,
     choose,

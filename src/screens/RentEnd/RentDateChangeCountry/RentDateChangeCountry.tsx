@@ -15,6 +15,7 @@ import type { DayLook } from '@/shared/calendar/DayCell';
 import { DayPicker } from '@/shared/calendar/DayPicker';
 import { useMoveStart } from '@/shared/calendar/useMoveStart';
 import { TimePicker } from '@/shared/fields/TimePicker';
+import { Loading } from '@/shared/Loading';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
@@ -31,7 +32,7 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
   const timezone = useAppSelector(selectUserTimezone);
   const today = cityToday(timezone);
   const { answer: restrictions } = useAnswer(getCalendarRestrictions, []);
-  const { answer: busyDays = [], isPending } = useAnswer(getRentCalendar, []);
+  const { answer: busyDays = [], ...loading } = useAnswer(getRentCalendar, []);
   const closedDays = restrictions?.restrictedCountryDates ?? [];
 
   const [chosen, setChosen] = useState<ClockTime>();
@@ -54,7 +55,7 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
     const place = day === presentStart ? 'present' : day === start ? 'first' : undefined;
     return {
       place,
-      isFree: !isPending && canMoveTo(day, timezone) && !isBusy(day),
+      isFree: !loading.isPending && canMoveTo(day, timezone) && !isBusy(day),
       isPressable: !isMoving && today <= day && day <= lastPressable,
     };
   }
@@ -63,6 +64,7 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
     if (!isBusy(day)) setChosen(canStart(day) ? day : undefined);
   }
 
+  if (loading.problem === 'offline') return <Loading {...loading} />;
   return (
     <CalendarPage
       top={
