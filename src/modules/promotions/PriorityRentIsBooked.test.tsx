@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import type { PreBookedVehicle } from '@/api/client';
+import { loseConnection } from '@/api/testing/loseConnection';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
@@ -81,8 +82,35 @@ test('a car that could not be given back stays, and can be given back later', as
   expect(sent.filter(({ method }) => method === 'vehicle/delPrebooked')).toHaveLength(2);
 });
 
+test('a car is given back although the answer was lost', async () => {
+  let tellProfile: ((profile: object) => void) | undefined;
+  await open({
+    'vehicle/delPrebooked': loseConnection,
+    'client/profile': () => new Promise((resolve) => (tellProfile = resolve)),
+  });
+  await press('Cancel the booking');
+  tellProfile = undefined; // the drive screen may have asked before
+  await press('Cancel subscription');
+  await waitFor(() => expect(tellProfile).toBeDefined());
+  await act(() => new Promise((go) => setTimeout(go, 50)));
+  expect(screen.queryByText(/We could not cancel the booking/)).toBeNull();
+  await act(async () => tellProfile?.({ status: 4, last_id: 1 }));
+  await waitFor(() => expect(screen.queryByText('Your next car is booked')).toBeNull());
+});
+
 test.each([
   ['that is paid', { preBookedSuccess: true }, 'The subscription starts on 14.01.2027'],
+  [
+    'that is paid at a dealership of unknown time zone',
+    {
+      preBookedSuccess: true,
+      preBookedVehicle: {
+        ...preBookedVehicle,
+        preBooked: { ...preBookedVehicle.preBooked, dealerTimezone: undefined },
+      },
+    },
+    'The subscription starts on 14.01.2027',
+  ],
   ['of which nothing else is known', { preBookedVehicle: { _id: 'next', model: 'Dorna' } }, 'Dorna'],
 ])('nobody can pay for a car %s', async (_case, profile, text) => {
   await open({}, profile);

@@ -9,8 +9,14 @@ export const getModelName = ({ model, preBooked }: PreBookedVehicle) => preBooke
 export const printCar = (vehicle: PreBookedVehicle) =>
   [getModelName(vehicle), vehicle.license && printPlate(vehicle.license)].filter(Boolean).join(' ');
 
-/** When the next rent starts, by the clocks of its dealership. Nothing while that is not known. */
-export const getDealerStart = ({ preBooked }: PreBookedVehicle): ClockTime | undefined =>
+/**
+ * When the next rent starts, by the clocks of its dealership, or by the customer's where the service doesn't name them.
+ * Nothing while that is not known.
+ */
+export const getDealerStart = (
+  { preBooked }: PreBookedVehicle,
+  customerTimezone: number,
+): ClockTime | undefined =>
   preBooked?.date_start
-    ? cityClock(preBooked.dealerTimezone ?? 0, new Date(preBooked.date_start * 1000))
+    ? cityClock(preBooked.dealerTimezone ?? customerTimezone, new Date(preBooked.date_start * 1000))
     : undefined;

@@ -22,8 +22,9 @@ export function useCancelPriorityRent({ vehicleId }: PreBookedVehicle, onRefused
     async () => {
       const answer = await cancelPriorityOrderBeforePay(vehicleId ?? '');
       if (isGoodAnswer(answer) && answer.result !== 'error') return true;
-      void dispatch(getUserProfileOrigin()); // the car may be free all the same
-      return false;
+      // The service's yes may be lost on the way. Then the profile tells whether the car is still held.
+      await dispatch(getUserProfileOrigin());
+      return !store.getState().profile.origin.preBookedVehicle;
     },
     {
       onDone() {

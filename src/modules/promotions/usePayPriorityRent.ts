@@ -17,6 +17,7 @@ import {
   setOrderTypeOrder,
   setPriorityRentVehicleId,
 } from '@/store/order/orderSlice';
+import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -33,7 +34,7 @@ export function usePayPriorityRent(vehicle: PreBookedVehicle, yearPromotion?: Cl
     const { vehicleId, preBooked } = vehicle;
     if (!preBooked) return;
     const name = getModelName(vehicle);
-    const start = getDealerStart(vehicle);
+    const start = getDealerStart(vehicle, selectUserTimezone(store.getState()));
     dispatch(setPriorityRentVehicleId(vehicleId));
     dispatch(setOrderModel({ model_id: name, model: name }));
     dispatch(setOrderEngine({ engine_id: preBooked.engine }));

@@ -9,7 +9,7 @@ import { setVehicleID } from '../profile/profileSlice';
 import type { AppDispatch } from '../RootState';
 import { getGameStatus, getNewYearStatusAction } from './newYearGameActions';
 
-const { Created, Complete } = NEW_YEAR_GAME_STATUSES_2021;
+const { CanJoin, Created, Complete } = NEW_YEAR_GAME_STATUSES_2021;
 
 /** Each action of a player changes how the game stands. */
 function reloadGame(dispatch: AppDispatch, vehicleId: VehicleId) {
@@ -43,8 +43,9 @@ export const joinNewYearGame = createAppAsyncThunk(
 export const leaveNewYearGame = createAppAsyncThunk(
   'newYearGame/leave',
   async (_: void, { dispatch, getState }) => {
-    const answer = await cancelNewYearPromo();
-    if (isGoodAnswer(answer)) reloadGame(dispatch, getState().profile.vehicleID);
+    const { vehicleID } = getState().profile;
+    const answer = (await cancelNewYearPromo()) ?? (await findGame(vehicleID, CanJoin));
+    if (isGoodAnswer(answer)) reloadGame(dispatch, vehicleID);
     return answer;
   },
 );

@@ -1,6 +1,6 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
-import { _navigator } from '@/navigation/NavigationService';
+import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -9,7 +9,7 @@ import { setVehicleID } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
 const driving = { _id: 'rent', type_order: 'vozodered', status_session: 'STARTED' };
-const open = (status: object, promo = {}) =>
+const open = (status: unknown, promo = {}) =>
   renderScreen('LoyaltyExtendSubscribe', {
     params: { promo, vehicleId: 7, sessionId: 'rent' },
     answers: { 'driving/getDriving': driving, 'client/getRescoringStatus': status },
@@ -25,8 +25,9 @@ test('the car of the offer is extended, not the one in hand', async () => {
   expect(store.getState().profile.vehicleID).toBe(7);
 });
 
-test('documents that have to be checked are asked for first', async () => {
-  await open({ buttonActive: true, scoringRequired: true, scoringStatus: 'needScoring' });
+test('documents that have to be checked are asked for first, and only once', async () => {
+  let status: object = { buttonActive: true, scoringRequired: true, scoringStatus: 'needScoring' };
+  await open(() => status);
   expect(await screen.findByText(/^We need to check your documents/)).toBeTruthy();
   await press('Great, let’s extend!');
   await press('Upload documents');
@@ -36,6 +37,11 @@ test('documents that have to be checked are asked for first', async () => {
       params: { title: 'documents_uploading' },
     }),
   );
+
+  status = { buttonActive: false, scoringRequired: true, scoringStatus: 'scoringInProgress' };
+  act(() => NavigationService.goBack());
+  expect(await screen.findByText(/^We are checking your documents/)).toBeTruthy();
+  expect(screen.queryByText('Great, let’s extend!')).toBeNull();
 });
 
 test('while they are checked there is nothing to press', async () => {

@@ -17,6 +17,7 @@ import { CarDetails } from '@/shared/rents/CarDetails';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { useCustomer } from '@packages/customer-profile';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
@@ -39,6 +40,7 @@ function Offer({ promo, vehicleId, driving }: OfferProps) {
   const { getLocale } = useLocale();
   const { firstName } = useCustomer();
   const { answer: status, ...loading } = useAnswer(() => getClientRescoringStatus('prolongation'), []);
+  useOnReturn(loading.reload); // whoever has sent the documents is not asked for them again
   const { run: showCarInfo } = useAction(() => getVehicleDetails(vehicleId), {
     onDone: (vehicle) => navigation.isFocused() && navigation.navigate('RentDetails', { vehicle }),
   });

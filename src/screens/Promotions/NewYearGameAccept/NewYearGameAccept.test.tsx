@@ -76,6 +76,17 @@ test('a name that could not be checked is not called taken; a failed entry keeps
   expect(screen.getByDisplayValue('Anna')).toBeTruthy();
 });
 
+test('without a network the check of a name says so, and ends once it is back', async () => {
+  await open('CanJoin', { 'driving/getActiveNewYear': [rent(7, 'Н333ВХ799')] });
+  await press('Join the game');
+  await nameIsChecked();
+  phone.network.offline();
+  await typeName('Anna');
+  expect(await screen.findByText('No internet connection')).toBeTruthy();
+  phone.network.online();
+  await nameIsChecked();
+});
+
 test('who may not join learns why', async () => {
   await open('newYearGameOutSession');
   expect(await screen.findByText('You need a 7-day subscription')).toBeTruthy();

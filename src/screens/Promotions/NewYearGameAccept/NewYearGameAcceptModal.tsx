@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { TextField } from '@/shared/fields/TextField';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
+import { PROBLEMS } from '@/shared/PROBLEMS';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { joinNewYearGame } from '@/store/newYearGame/playerActions';
@@ -24,7 +25,7 @@ export function NewYearGameAcceptModal({ vehicleId, onClose }: NewYearGameAccept
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.profile.userId);
   const [nickName, setNickName] = useState(`${getLocale('driver')} ${userId ?? ''}`);
-  const { answer: name, isPending: isChecking } = useAnswer(() => askAbout(nickName), [nickName]);
+  const { answer: name, isPending: isChecking, problem } = useAnswer(() => askAbout(nickName), [nickName]);
 
   const { run: join, isRunning } = useAction(
     () => dispatch(joinNewYearGame({ vehicleId, nickName })).unwrap(),
@@ -43,7 +44,11 @@ export function NewYearGameAcceptModal({ vehicleId, onClose }: NewYearGameAccept
           label="username"
           value={nickName}
           onChangeText={setNickName}
-          errorText={name?.isTaken ? `${getLocale('username')} ${getLocale('already_used')}` : undefined}
+          errorText={
+            name?.isTaken
+              ? `${getLocale('username')} ${getLocale('already_used')}`
+              : problem && getLocale(PROBLEMS[problem])
+          }
           end={isChecking && <AppActivityIndicator />}
           containerStyle={styles.field}
         />

@@ -4,6 +4,7 @@ import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
+import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { setVehicleID } from '@/store/profile/profileSlice';
 
@@ -61,4 +62,18 @@ test('a claim whose answer alone was lost has succeeded', async () => {
     [`${PROMO}/check-status/7`]: { status: 'Complete' },
   });
   expect(await hasWon()).toBeTruthy();
+});
+
+test('a prize is given up although the answer was lost', async () => {
+  hideScreens(['NewYearGameTakePresent']);
+  await renderScreen('NewYearGameTakePresent', {
+    actions: [setVehicleID(7)],
+    answers: {
+      [`${PROMO}/cancel-promo`]: loseConnection,
+      [`${PROMO}/check-status/7`]: { status: 'CanJoin' },
+    },
+  });
+  await press('Give up the prize');
+  await press('Give up');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['HomeDrawer', 'SwitchDrivingList']));
 });
