@@ -1,3 +1,4 @@
+import { environments } from '@/base/environment';
 import { settings } from '@platform/settings';
 import { timeLimit } from '@platform/timeLimit';
 
@@ -10,7 +11,7 @@ export async function getDirection(from: Point, to: Point): Promise<unknown> {
   const query = toQuery({
     origin: `${from.latitude},${from.longitude}`,
     destination: `${to.latitude},${to.longitude}`,
-    key: settings.GOOGLE_API,
+    key: environments.GOOGLE_API,
     mode: 'walking',
   });
   const response = await fetch(`${settings.MAPS_URL}maps/api/directions/json${query}`, {

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 
-import { isProductionEnvironment } from '@/base/environment';
+import { APPMETRIKA_APIKEY, isProductionEnvironment } from '@/base/environment';
 import { useAppSelector } from '@/store/useAppSelector';
 import { VCTAppMetricaHandler } from '@packages/analytics/VCTAppMetricaHandler';
 import { appMetrica } from '@platform/appMetrica';
 import { device } from '@platform/device';
-import { settings } from '@platform/settings';
 
 /** Starts the analytics of a session. Only a build for the real service reports what its customer does. */
 export function AnalyticListener() {
@@ -13,7 +12,7 @@ export function AnalyticListener() {
 
   useEffect(() => {
     appMetrica.activate({
-      apiKey: settings.APPMETRIKA_APIKEY,
+      apiKey: APPMETRIKA_APIKEY,
       appVersion: device.appVersion,
       firstActivationAsUpdate: true,
       sessionTimeout: 120,
