@@ -3,7 +3,7 @@ import type { ValueOf } from '@/base/ValueOf';
 
 import { fetchApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
-import { withNumbers } from './normalise';
+import { withNumbers, withZeros } from './normalise';
 
 type Availability = {
   /** Cars that are free now. */
@@ -99,7 +99,6 @@ const withCounts = withNumbers(
   'seat',
   'duration',
   'pricePeriodTypeSize',
-  'priceMileage',
   'priceFinePrice',
   'periodPriceYear',
 );
@@ -166,7 +165,9 @@ export async function getModelTariffs(
     color: color?.color,
     city,
     priorityBooking,
-  }).then(withCounts);
+  })
+    .then(withCounts)
+    .then(withZeros('priceMileage'));
   if (!Array.isArray(plans)) return plans;
   // The price type may come as a list, whose first entry counts.
   return plans.map((plan): TariffPlan => ({ ...plan, priceType: [plan.priceType].flat()[0] }));
@@ -185,8 +186,7 @@ export type PromoItem = {
 
 export type ModelPromoPage = { details?: unknown[]; videos?: PromoItem[]; images__?: PromoItem[] };
 
-export const isFreedomPromoVideosItem = (item: PromoItem | null | undefined): boolean =>
-  Boolean(item && 'video' in item);
+export const isFreedomPromoVideosItem = (item: PromoItem | null | undefined): boolean => Boolean(item?.video);
 
 export const getPromotionData = (model: string) =>
   fetchApi<ModelPromoPage>({ method: 'freedom/getPromo', model }).then(withNumbers('sort'));

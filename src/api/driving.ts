@@ -6,7 +6,7 @@ import type { ValueOf } from '@/base/ValueOf';
 
 import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
-import { withNumbers, withTexts } from './normalise';
+import { withNumbers, withTexts, withZeros } from './normalise';
 import type { PromotionBenefit } from './promotions';
 import type { VehicleId } from './VehicleId';
 
@@ -92,7 +92,7 @@ export type WaitingInfo = {
     preorder?: boolean;
   };
   /** Absent when the car waits at the dealership. */
-  delivery?: { address: string; point?: GeoPoint } | null;
+  delivery?: { address: string; point?: GeoPoint };
   device?: { loc?: GeoPoint };
 };
 
@@ -166,6 +166,6 @@ export type CalendarRestrictions = {
 };
 
 export const getCalendarRestrictions = (city?: string) =>
-  fetchApi<CalendarRestrictions>({ method: 'driving/getRestrictions', city }).then(
-    withNumbers('permittedCountryStartDates', 'min', 'max', 'maxYearPromoDays', 'minPreorder', 'maxPreorder'),
-  );
+  fetchApi<CalendarRestrictions>({ method: 'driving/getRestrictions', city })
+    .then(withNumbers('permittedCountryStartDates', 'max', 'maxYearPromoDays', 'minPreorder', 'maxPreorder'))
+    .then(withZeros('min'));

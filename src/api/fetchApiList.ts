@@ -17,6 +17,6 @@ export async function fetchApiList<Item>(
   const answer = await fetchApi<Item[]>(request);
   if (answer !== null && !Array.isArray(answer)) return isAnyResponseError(answer) ? answer : undefined;
   const items = toList<Item>(answer);
-  const whole = items.filter((item) => needed.every((name) => (item[name] ?? null) !== null));
+  const whole = items.filter((item) => needed.every((name) => item[name] !== undefined));
   return whole.length || !items.length ? whole : undefined;
 }

@@ -8,7 +8,7 @@ import type { ValueOf } from '@/base/ValueOf';
 import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { fetchMTA, manageMTA } from './manageMTA';
-import { withNumbers, withTexts } from './normalise';
+import { withNumbers, withTexts, withZeros } from './normalise';
 import { toPathSegment } from './urlParts';
 import type { VehicleId } from './VehicleId';
 
@@ -76,18 +76,11 @@ export const joinNewYearPromo = (vehicleId: VehicleId, nickName = '') =>
   sendApi({ method: `${PROMO}/join`, ...(nickName && { nickName }), vehicleId });
 
 export const getNewYearGameStatusRequest = () =>
-  fetchApi<NewYearGameStatus>({ method: `${PROMO}/game-status` }).then(
-    withNumbers(
-      'currentDay',
-      'gameStart',
-      'currentPoint',
-      'totalPoint',
-      'currentRating',
-      'totalDrivers',
-      'progressPoint',
-      'prizesCount',
-    ),
-  );
+  fetchApi<NewYearGameStatus>({ method: `${PROMO}/game-status` })
+    .then(
+      withNumbers('currentDay', 'gameStart', 'currentRating', 'totalDrivers', 'progressPoint', 'prizesCount'),
+    )
+    .then(withZeros('currentPoint', 'totalPoint'));
 
 export const getNewYearMapStatisticRequest = (day: number) =>
   fetchApi<NewYearGameDayStatistic>({ method: `${PROMO}/get-statistic`, day: String(day) }).then(

@@ -2,6 +2,8 @@ import { isGoodAnswer } from './isGoodAnswer';
 
 /** The server writes some prices, counts and ids now as a text, now as a number. */
 export const withNumbers = (...names: string[]) => changeFields(names, toNumber);
+/** Sums, limits and points, where `null` is the server's way to write 0. */
+export const withZeros = (...names: string[]) => changeFields(names, (value) => toNumber(value ?? 0));
 export const withTexts = (...names: string[]) => changeFields(names, toText);
 
 /**
@@ -18,7 +20,7 @@ export const withLists =
   };
 
 export const toList = <Item>(value: Item[] | unknown): Item[] =>
-  Array.isArray(value) ? value.filter((item) => (item ?? null) !== null) : [];
+  Array.isArray(value) ? value.filter((item) => item !== undefined) : [];
 
 const toNumber = (value: unknown) =>
   typeof value === 'string' && value.trim() && Number.isFinite(Number(value)) ? Number(value) : value;
@@ -34,8 +36,7 @@ function changeFields(names: string[], change: (value: unknown) => unknown) {
 }
 
 /** The server writes `null` for a field that it has nothing for. It becomes `undefined`, like one that is left out. */
-export const withoutNulls = (body: unknown): unknown =>
-  mapFields(body, (value, name) => (name && value === null ? undefined : value));
+export const withoutNulls = (body: unknown): unknown => mapFields(body, (value) => value ?? undefined);
 
 /** Changes every value that is no record or list, at any depth. Items of a list go by its name. */
 function mapFields(

@@ -2,7 +2,7 @@ import type { ClockTime } from '@/base/days';
 import { PROJECT_ID } from '@packages/request';
 
 import { fetchApi, sendApi } from './fetchApi';
-import { withLists, withNumbers } from './normalise';
+import { withLists, withNumbers, withZeros } from './normalise';
 import type { VehicleId } from './VehicleId';
 
 /** Extras of a rent that the application knows by name. */
@@ -46,14 +46,13 @@ export type OptionScreen = {
   duration?: number;
   options: RentOption[];
   image?: string;
-  month_price?: number | null;
+  month_price?: number;
   available_mileage?: number;
   dealership?: { enum: string; address?: string };
 };
 
 const withCosts = withNumbers(
   'last_id',
-  'cost',
   'max_count',
   'daily_price',
   'limit_mileage',
@@ -61,7 +60,7 @@ const withCosts = withNumbers(
   'month_price',
   'available_mileage',
 );
-const withOptions = <Given>(answer: Given) => withLists('options')(withCosts(answer));
+const withOptions = <Given>(answer: Given) => withLists('options')(withZeros('cost')(withCosts(answer)));
 
 export const getCountryRentOptions = (model: string, dealer: string, start_date: number, end_date: number) =>
   fetchApi<CountryOptionScreen>({

@@ -1,6 +1,6 @@
 import type { CatalogModel } from './catalog';
 import { fetchApiList } from './fetchApiList';
-import { withNumbers } from './normalise';
+import { withNumbers, withZeros } from './normalise';
 
 /** A trim as companies see it. */
 export type OrgEngine = {
@@ -43,7 +43,6 @@ type ChosenEngine = Partial<Pick<OrgEngine, 'enum' | 'engine_id'>> | null | unde
 
 const withCounts = withNumbers(
   'price',
-  'limit',
   'limit_price',
   'seat',
   'vehicles_count',
@@ -92,4 +91,6 @@ export const getFreedomModelTariffs = (
     color: color?.colorHex,
     product,
     user_type,
-  }).then(withCounts);
+  })
+    .then(withCounts)
+    .then(withZeros('limit'));

@@ -44,8 +44,8 @@ export type PaymentNotice = {
 
 export type CurrentDebtInfo = {
   /** The next payment of the schedule. */
-  regular?: PaymentNotice | null;
-  debt?: PaymentNotice | PaymentNotice[] | null;
+  regular?: PaymentNotice;
+  debt?: PaymentNotice | PaymentNotice[];
 };
 
 /** What can be paid for a rented car now. */

@@ -7,7 +7,7 @@ import { fetchApiList } from './fetchApiList';
 import { withNumbers } from './normalise';
 import type { VehicleId } from './VehicleId';
 
-type MileageDebt = { price: number; details?: { over_limit: number; price: number } | null };
+type MileageDebt = { price: number; details?: { over_limit: number; price: number } };
 
 /** What a daily rent comes to. A part without a debt may have a refund. */
 export type DailyBill = {

@@ -11,6 +11,7 @@ import * as driving from './driving';
 import * as fines from './fines';
 import * as newYearGame from './newYearGame';
 import * as orders from './orders';
+import * as orgCatalog from './orgCatalog';
 import * as promotions from './promotions';
 import * as rentEnd from './rentEnd';
 import * as tireFitting from './tireFitting';
@@ -84,6 +85,25 @@ test('a field that the service has nothing for is missing, an empty answer stays
   expect(await driving.getDriving(17)).toStrictEqual({ vehicle: undefined, place: { loc: undefined } });
   answerText('{"result":null}');
   expect(await driving.getDriving(17)).toBeNull();
+});
+
+test.each([
+  [
+    'an extra that costs nothing',
+    '{"options":[{"cost":null}]}',
+    () => orders.getFreedomOptions('LIGHT', '', '', '', '', 'freedom'),
+  ],
+  ['no limit', '[{"priceMileage":null}]', () => catalog.getModelTariffs(null, 'freedom', null, null)],
+  [
+    'no limit for a company',
+    '[{"limit":null}]',
+    () => orgCatalog.getFreedomModelTariffs(null, null, null, '', ''),
+  ],
+  ['a start at any time', '{"freedomBorders":{"min":null}}', () => driving.getCalendarRestrictions()],
+  ['no points yet', '{"totalPoint":null}', () => newYearGame.getNewYearGameStatusRequest()],
+])('nothing counts as 0: %s', async (_what, result, call) => {
+  answerText(`{"result":${result}}`);
+  expect(JSON.stringify(await call())).toBe(result.replace('null', '0'));
 });
 
 test('what was not given is left out, what is known to be nothing is sent', async () => {

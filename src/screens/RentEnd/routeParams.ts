@@ -18,7 +18,7 @@ declare global {
             sessionID?: string;
             chargeCancelFine?: number;
             chargeMileage?: number;
-            chargeMileageDetails?: { over_limit: number; price: number } | null;
+            chargeMileageDetails?: { over_limit: number; price: number };
           }
         | undefined;
       BillLogicCountry: { endSessionDebt?: EndSessionDebt; expiredSubscribe?: boolean } | undefined;

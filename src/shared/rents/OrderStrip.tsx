@@ -6,7 +6,7 @@ import { scaleHorizontal } from '@packages/scaling';
 
 type OrderStripProps = {
   /** The path of the car's side view. Without it, the facts take the whole width. */
-  picture?: string | null;
+  picture?: string;
   /** What is ordered: `<Fact isInLine …>`, two to four. */
   children: ReactNode;
 };

@@ -10,7 +10,7 @@ import { TextVelmora } from './TextVelmora';
 type DealerTimeProps = {
   /** The city's key. */
   city?: string | null;
-  timezone?: number | null;
+  timezone?: number;
   /** By default it is small, and stands in the middle under a date. */
   look?: TextLook;
 };

@@ -8,7 +8,7 @@ import { scaleFontSize } from '@packages/scaling';
 import { TextVelmora } from './TextVelmora';
 
 type VehicleLicenseProps = {
-  license?: string | null;
+  license?: string;
   /** The size of its letters; all the rest follows. */
   size?: number;
   containerStyle?: StyleProp<ViewStyle>;

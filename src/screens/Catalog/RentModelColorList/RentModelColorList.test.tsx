@@ -14,6 +14,7 @@ import { login } from '@/store/auth/authSlice';
 import {
   setOrderEngine,
   setOrderModel,
+  setOrderPreorderInfoNotified,
   setOrderPriorityRent,
   setOrderTypeOrder,
 } from '@/store/order/orderSlice';
@@ -199,22 +200,33 @@ test('a car on pre-order has conditions, which are accepted once', async () => {
   await expectRoute('PeriodListPreOrder', { color: onPreorder });
 });
 
+test('a car that is there is looked for as such, though another one was to be pre-ordered before', async () => {
+  await pressColor({
+    actions: [...signedIn, setOrderPriorityRent(true), setOrderPreorderInfoNotified(true)],
+  });
+  await expectRoute('RentModelTariffList');
+  expect(store.getState().order.preorderInfoNotified).toBe(false);
+});
+
 describe('whoever had to do something else first goes on where they were', () => {
   const tokens = { accessToken: 'token', refreshToken: 'refresh', expiresAt: '2100-01-01T00:00:00Z' };
   const getParams = <Params,>() => _navigator.getCurrentRoute()?.params as Params;
 
-  test('a guest who signs in', async () => {
-    await pressColor({ actions: [] });
+  async function signIn() {
     await expectRoute('Phone');
     await openSession(tokens, getParams<{ onNext: Continuation }>().onNext);
+  }
+
+  test('a guest who signs in', async () => {
+    await pressColor({ actions: [] });
+    await signIn();
     await expectRoute('RentModelTariffList', { single: true });
     expect(getOpenRoutes()).toEqual(['RentModelColorList', 'RentModelTariffList']);
   });
 
   test('but not a guest who is leaving the service', async () => {
     await pressColor({ actions: [], answers: removed });
-    await expectRoute('Phone');
-    await openSession(tokens, getParams<{ onNext: Continuation }>().onNext);
+    await signIn();
     await expectRoute('AccountDeletionNotice');
     expect(getOpenRoutes()).toEqual(['RentModelColorList', 'AccountDeletionNotice']);
   });
@@ -222,8 +234,7 @@ describe('whoever had to do something else first goes on where they were', () =>
   test('and a guest who turns out to have a car goes back to that one', async () => {
     const rent = rentOf('freedom', { status_session: ['WAIT_START'] });
     await pressColor({ actions: [], answers: withRents(rent) });
-    await expectRoute('Phone');
-    await openSession(tokens, getParams<{ onNext: Continuation }>().onNext);
+    await signIn();
     fireEvent.click((await screen.findAllByText('Return to my ride')).at(-1)!);
     await expectRoute('RentStart');
     expect(store.getState().profile.vehicleID).toBe(rent.vehicle_id);
@@ -252,8 +263,7 @@ describe('whoever had to do something else first goes on where they were', () =>
       answers: { 'vehicle/modelEngColors': [onPreorder] },
       actions: [setOrderPriorityRent(true)],
     });
-    await expectRoute('Phone');
-    await openSession(tokens, getParams<{ onNext: Continuation }>().onNext);
+    await signIn();
     expect(await screen.findByText('Pre-order conditions')).toBeTruthy();
     expect(getOpenRoutes()).toEqual(['RentModelColorList']);
   });

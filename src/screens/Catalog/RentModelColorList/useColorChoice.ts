@@ -57,6 +57,7 @@ export function useColorChoice(ownRents: ActiveDriving[]) {
     const { typeOrder, preorderInfoNotified } = state.order;
 
     if (color.availability === 0) return preorderInfoNotified ? openPreorder() : stop('preorder');
+    store.dispatch(setOrderPreorderInfoNotified(false)); // or the map would look for cars on pre-order
     if (selectIsPriorityRent(state)) return () => navigation.navigate('RentModelTariffList');
 
     const activeSessions = latestRents.current;
