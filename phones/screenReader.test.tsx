@@ -1,9 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
+import { Provider } from 'react-redux';
 
 import { Touchable } from '@/shared/buttons/Touchable';
 import { ErrorComment } from '@/shared/fields/ErrorComment';
 import { TimePicker } from '@/shared/fields/TimePicker';
+import { Overlays } from '@/shell/Overlays';
+import { PushNotificationInApp } from '@/shell/push/PushNotificationInApp';
+import { setError } from '@/store/appState/appStateSlice';
+import { store } from '@/store/store';
 import { Layer } from '@packages/ui-kit/layers/Layer';
 import { LayerHost } from '@packages/ui-kit/layers/LayerHost';
 
@@ -30,6 +35,14 @@ test('what is wrong with a field is read out as soon as it shows', async () => {
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Ten digits');
 });
 
+test('a message that arrives is read out', async () => {
+  const notification = { title: 'Your car is ready', body: 'Come and get it' };
+  await render(<PushNotificationInApp message={{ notification }} onHideButtonPress={jest.fn()} />);
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith(
+    'Your car is ready. Come and get it',
+  );
+});
+
 test('the gesture that stands for the back key closes a dialog, as iPhones have no such key', async () => {
   const onBack = jest.fn();
   await render(
@@ -42,4 +55,18 @@ test('the gesture that stands for the back key closes a dialog, as iPhones have 
   const [dialog] = screen.container.queryAll(({ props }) => props.role === 'dialog');
   await fireEvent(dialog, 'accessibilityEscape');
   expect(onBack).toHaveBeenCalledTimes(1);
+});
+
+test('what covers the application keeps a screen reader out of it', async () => {
+  await render(
+    <Provider store={store}>
+      <Overlays>
+        <Text>Home</Text>
+      </Overlays>
+    </Provider>,
+  );
+  const findHome = () => screen.queryByText('Home', { includeHiddenElements: false });
+  expect(findHome()).toBeTruthy();
+  await act(async () => store.dispatch(setError()));
+  expect(findHome()).toBeNull();
 });

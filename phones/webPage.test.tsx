@@ -24,7 +24,15 @@ beforeEach(async () => {
 test.each([
   ['the page itself', BACK_TO_SHOP, true, [BACK_TO_SHOP], []],
   ['the bank’s application', 'bank100://pay/7', false, [], ['bank100://pay/7']],
+  [
+    'the bank’s application, as pages for Android call it',
+    'intent://pay/8#Intent;package=com.bank;scheme=bank100;end',
+    false,
+    [],
+    ['bank100://pay/8'],
+  ],
   ['nobody: a file', 'file:///data/tokens', false, [], []],
+  ['nobody: a file in disguise', 'intent:///data/tokens#Intent;scheme=file;end', false, [], []],
 ])('an address is for %s', async (_case, url, isAllowed, reported, opened) => {
   await send('onShouldStartLoadWithRequest', { url, lockIdentifier: 1 });
   expect(goOn).toHaveBeenCalledWith(isAllowed, 1);

@@ -35,6 +35,7 @@ export function MapView({ ref, style, isStill = false, onRegionChangeComplete, .
         rotateEnabled={false}
         pitchEnabled={false}
         paddingAdjustmentBehavior="always"
+        userInterfaceStyle="light" // Android would take the phone's dark one, which no other part of the application has
         onRegionChangeComplete={(region: MapRegion) => onRegionChangeComplete?.(region)}
         {...props}
       />

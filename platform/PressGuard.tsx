@@ -18,4 +18,7 @@ export function PressGuard() {
 /** In the browser two quick presses would mark the text below, and take the focus from a field that has just got it. */
 const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
-const styles = StyleSheet.create({ cover: StyleSheet.absoluteFill });
+const styles = StyleSheet.create({
+  // Android's gestures, by which the buttons of sheets are pressed, reach through a view without any colour.
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
+});

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent } from 'react';
 import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
 
 import type { VideoProps } from './Video.types';
 
@@ -12,13 +13,15 @@ export function Video({ source, kind, style, isPaused = false, onLoadStart, onLo
     newPlayer.muted = isClip;
     newPlayer.volume = isClip ? 0 : 1;
     newPlayer.audioMixingMode = isClip ? 'mixWithOthers' : 'auto';
+    newPlayer.keepScreenOnWhilePlaying = !isClip; // an endless one would never let the phone go dark
   });
 
   const reportStart = useEffectEvent(() => source && onLoadStart?.());
   useEffect(() => void reportStart(), [source]);
-  useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) =>
-    onLoad?.(track?.size ?? { width: 0, height: 0 }),
-  );
+  useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) => {
+    // An iPhone also says so of a film that has failed.
+    if (player.status !== 'error') onLoad?.(track?.size ?? { width: 0, height: 0 });
+  });
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
 
   useEffect(() => {
@@ -33,7 +36,8 @@ export function Video({ source, kind, style, isPaused = false, onLoadStart, onLo
       style={style}
       contentFit={isClip ? 'cover' : 'contain'}
       nativeControls={!isClip}
-      fullscreenOptions={{ enable: !isClip, orientation: 'landscape' }}
+      // An iPhone ends an application that is upright everywhere else when its film asks to lie down.
+      fullscreenOptions={{ enable: !isClip, orientation: Platform.OS === 'ios' ? 'default' : 'landscape' }}
     />
   );
 }

@@ -32,6 +32,8 @@ export function WebPage({
         cacheEnabled={hasCache}
         domStorageEnabled={hasStorage}
         originWhitelist={['*']} // of which `staysInPage` chooses
+        // What a page opens in a new window takes its place. Android would load it where nobody sees it.
+        setSupportMultipleWindows={false}
         // A page on a hardware layer can crash Android while its screen slides in.
         androidLayerType="software"
         // Android tells of an address that redirects on, or whose page doesn't come, only here.

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 
 import { StepButton } from './buttons/StepButton';
@@ -8,6 +9,7 @@ import { MessagePage } from './pages/MessagePage';
 import { RoadCone } from './pictures/RoadCone';
 import { PROBLEMS } from './PROBLEMS';
 import type { LoadingProblem } from './useAnswer';
+import { useReadOut } from './useReadOut';
 
 export type LoadingProps = {
   problem?: LoadingProblem;
@@ -22,8 +24,10 @@ export type LoadingProps = {
  * Stands in place of a page that `useAnswer` has not brought yet: a spinner, or what went wrong and a way to ask again.
  * In a part of a page, `LoadingPart` does it.
  */
-export const Loading = ({ problem, why, onRetry, wayOut }: LoadingProps) =>
-  problem ? (
+export function Loading({ problem, why, onRetry, wayOut }: LoadingProps) {
+  useReadOut(useLocale(problem && PROBLEMS[problem]).text);
+  if (!problem) return <LoadingPart onRetry={onRetry} />;
+  return (
     <MessagePage
       role="status"
       picture={<RoadCone />}
@@ -36,6 +40,5 @@ export const Loading = ({ problem, why, onRetry, wayOut }: LoadingProps) =>
         </>
       }
     />
-  ) : (
-    <LoadingPart onRetry={onRetry} />
   );
+}

@@ -54,17 +54,18 @@ export const AppWrapper = withAppUpdate(function AppWrapper({
         <Init />
         <AnalyticListener />
         <View style={styles.window}>
-          {/* Each screen has a boundary of its own, but not the header above it or the menu beside it. */}
-          <HandleScreenError>
-            <ModalsProvider>
-              <AppContainer
-                getFirstRoute={getFirstRoute}
-                onReady={openFirstScreen}
-                onRouteChange={onRouteChange}
-              />
-            </ModalsProvider>
-          </HandleScreenError>
-          <Overlays />
+          <Overlays>
+            {/* Each screen has a boundary of its own, but not the header above it or the menu beside it. */}
+            <HandleScreenError>
+              <ModalsProvider>
+                <AppContainer
+                  getFirstRoute={getFirstRoute}
+                  onReady={openFirstScreen}
+                  onRouteChange={onRouteChange}
+                />
+              </ModalsProvider>
+            </HandleScreenError>
+          </Overlays>
         </View>
         {pushNotificationData && <PushBanner message={pushNotificationData} {...banner} />}
       </ForcedUpdateWrapper>

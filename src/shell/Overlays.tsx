@@ -1,26 +1,34 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
 import { isProductionEnvironment } from '@/base/environment';
 import { loadWhenDrawn } from '@/base/loadWhenDrawn';
+import { styles } from '@/base/look/styles';
 import { useIsLocked } from '@/session/useIsLocked';
 import { useIsAtRest } from '@/shared/useIsAtRest';
 import { setUpdateNotNeeded } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
+import { outOfReach } from '@packages/ui-kit/layers/outOfReach';
 
-/** What may lie over the whole application, the last one on top. */
-export function Overlays() {
+/** What may lie over the whole application, which are its `children`; the last one on top. */
+export function Overlays({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const isError = useAppSelector(({ appState }) => appState.isError);
   const isMinorUpdateNeeded = useAppSelector(({ appState }) => appState.isMinorUpdateNeeded);
   const isLoggerAllowed = useAppSelector(({ profile }) => profile.allowDev) || !isProductionEnvironment;
   const isAtRest = useIsAtRest();
   const isLocked = useIsLocked();
+  const isUpdateOffered = isMinorUpdateNeeded && !isLocked;
 
   return (
     <>
+      {/* Phones would leave out a view that only fills, and build the application anew when it is covered. */}
+      <View collapsable={false} style={styles.fill} {...((isError || isUpdateOffered) && outOfReach)}>
+        {children}
+      </View>
       {isError && <Error />}
-      {isMinorUpdateNeeded && !isLocked && (
-        <UpdateAppMinor closeMinorUpdateOverlay={() => dispatch(setUpdateNotNeeded())} />
-      )}
+      {isUpdateOffered && <UpdateAppMinor closeMinorUpdateOverlay={() => dispatch(setUpdateNotNeeded())} />}
       {isLoggerAllowed && isAtRest && !isLocked && <LogModal />}
     </>
   );

@@ -1,15 +1,16 @@
 import { Dimensions, Platform } from 'react-native';
 
 // Read once: what changes later counts from the next start on.
-const window = Dimensions.get('window');
+const { width, height, fontScale } = Dimensions.get('window');
 
 export const IS_IOS = Platform.OS === 'ios';
 /** True in the browser too, which looks and behaves like an Android phone. */
 export const IS_ANDROID = !IS_IOS;
 
-export const SCREEN_WIDTH = window.width;
-export const SCREEN_HEIGHT = window.height;
-export const FONT_SCALE = window.fontScale || 1;
+// Android may start the application, for a message too, while the phone still lies on its side.
+export const SCREEN_WIDTH = Math.min(width, height);
+export const SCREEN_HEIGHT = Math.max(width, height);
+export const FONT_SCALE = fontScale || 1;
 
 export type ScreenWidthMode = 'EXTRA_SMALL' | 'SMALL' | 'MEDIUM' | 'LARGE';
 

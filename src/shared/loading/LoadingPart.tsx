@@ -16,7 +16,7 @@ export const LoadingPart = ({ problem, onRetry }: LoadingPartProps) => (
   <View role="status" style={styles.block}>
     {problem ? (
       <>
-        <TextVelmora look="text" locale={PROBLEMS[problem]} position="center" />
+        <TextVelmora look="text" locale={PROBLEMS[problem]} aria-live="polite" position="center" />
         <StepButton kind="side" locale="retry" onPress={onRetry} />
       </>
     ) : (

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, Text } from 'react-native';
+import { Text } from 'react-native';
 import type { TextProps, TextStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -9,6 +8,7 @@ import { TEXT_LOOKS } from '@/base/look/TEXT_LOOKS';
 import type { TextLook } from '@/base/look/TEXT_LOOKS';
 import { velmoraTextFont } from '@/base/look/velmoraTextFont';
 import type { TextFontKey } from '@/base/look/velmoraTextFont';
+import { useReadOut } from '@/shared/useReadOut';
 import { useLocale } from '@packages/localisation';
 import type { TextKey } from '@packages/localisation';
 import { IS_IOS, scaleFontSize } from '@packages/scaling';
@@ -78,9 +78,7 @@ export function TextVelmora<Key extends string>({
 
 /** Browsers read out `aria-live` by themselves, phones take no notice of it in a text. */
 function Announcement({ children }: { children: ReactNode }) {
-  useEffect(() => {
-    if (typeof children === 'string') AccessibilityInfo.announceForAccessibility(children);
-  }, [children]);
+  useReadOut(typeof children === 'string' ? children : undefined);
   return children;
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useReadOut } from '@/shared/useReadOut';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import type { PushMessage } from '@platform/push.types';
 
@@ -13,6 +14,7 @@ type PushNotificationInAppProps = { message: PushMessage; onHideButtonPress: () 
 /** A push message that arrived while the application was open. It stays until it is hidden. */
 export function PushNotificationInApp({ message, onHideButtonPress }: PushNotificationInAppProps) {
   const { title, body } = message.notification ?? {};
+  useReadOut([title, body].filter(Boolean).join('. '));
   return (
     <View role="alert" style={styles.card}>
       <View style={styles.message}>

@@ -12,7 +12,7 @@ type RetryLineProps = { problem: LoadingProblem; onRetry: () => void; style?: St
 /** Says that something did not come, and lets the customer ask for it again. */
 export const RetryLine = ({ problem, onRetry, style }: RetryLineProps) => (
   <View role="status" style={style}>
-    <TextVelmora look="caption" locale={PROBLEMS[problem]} />
+    <TextVelmora look="caption" locale={PROBLEMS[problem]} aria-live="polite" />
     <Touchable hitSlop={12} onPress={onRetry}>
       <TextVelmora look="caption" locale="retry" decoration color={APP_COLORS.VELMORA_BLUE} />
     </Touchable>
