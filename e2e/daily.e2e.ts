@@ -82,14 +82,14 @@ test('a guest signs in on the way, and finds the map as it was', async ({ page }
 
 test('a keyboard alone chooses days and hour, and a mouse turns the wheel', async ({ page }) => {
   const pressKey = async (name: string | RegExp) => {
-    await page.getByRole('button', { name }).focus();
+    await page.getByRole('button', { name, exact: true }).focus();
     await page.keyboard.press('Enter');
   };
   await enterAsGuest(page);
   await pressKey(/Country/);
   const first = getFirstDay();
   await pressKey(nameDay(first));
-  await expect(page.getByRole('button', { name: nameDay(first), pressed: true })).toBeEnabled();
+  await expect(page.getByRole('button', { name: nameDay(first), pressed: true, exact: true })).toBeEnabled();
   await pressKey(nameDay(first + 3));
   await pressKey('Выбрать время начала');
 

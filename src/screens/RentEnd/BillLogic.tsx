@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Answer } from '@/api/answers';
@@ -39,6 +39,7 @@ export function BillLogic<Settlement extends RentBill>({
 }: BillLogicProps<Settlement>) {
   const { getLocale } = useLocale();
   const { bill, stage, mayHaveEnded, loading, news, settle, isRunning } = useBill(getBill, leftBill);
+  const isFocused = useIsFocused();
   const [isRefundExplained, setIsRefundExplained] = useState(false);
   // An end that is under way is told by itself.
   useWayHome(Boolean(bill?.total_price) && stage === 'running' && !mayHaveEnded && !isRunning);
@@ -48,7 +49,7 @@ export function BillLogic<Settlement extends RentBill>({
       <>
         <Loading {...loading} why={mayHaveEnded ? 'rent_may_have_ended' : undefined} />
         <ModalWindow
-          modalVisible={loading.problem === 'failed' && !mayHaveEnded}
+          modalVisible={loading.problem === 'failed' && !mayHaveEnded && isFocused}
           title={getLocale('something_went_wrong')}
           text={getLocale('bill_is_unknown')}
           buttonText={getLocale('ok')}

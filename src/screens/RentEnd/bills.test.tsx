@@ -216,3 +216,12 @@ test('without a bill the way leads back to the rent, which goes on', async () =>
   await press('OK');
   await waitFor(() => expect(getRoute()).toBe('RentGoing'));
 });
+
+test('who has gone elsewhere is not called back by a bill that does not load', async () => {
+  await openMonthly({
+    'completion/completionInfo': () => new Promise((resolve) => setTimeout(resolve, 300, { normal: true })),
+  });
+  act(() => NavigationService.navigate('SOS'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(screen.queryByText(/^The bill didn’t load/)).toBeNull();
+});

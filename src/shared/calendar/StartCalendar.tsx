@@ -48,8 +48,8 @@ export function StartCalendar({
 }: StartCalendarProps) {
   const [chosen, setChosen] = useState<ClockTime>();
 
-  // It may have been chosen before the closed days were known.
-  const start = chosen && checkForHolidays(chosen, closedDays) ? chosen : undefined;
+  // It may have been chosen before the closed days were known, or too long ago.
+  const start = chosen && rule.canStart(chosen) && checkForHolidays(chosen, closedDays) ? chosen : undefined;
   const end = start && getEnd(start);
 
   function getLook(day: ClockTime): DayLook {

@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
 import { getWaiting, moveStart } from '@/api/driving';
 import { getRefusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
@@ -13,8 +16,15 @@ import { toast } from '@platform/toast';
 export function useMoveStart() {
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { getLocale } = useLocale();
+  const isFocused = useIsFocused();
+  const [hasMoved, setHasMoved] = useState(false);
+  // Whoever has gone on to another screen meanwhile is not called away from there.
+  useEffect(() => {
+    if (hasMoved && isFocused) NavigationService.resetRoot('RentStart');
+  }, [hasMoved, isFocused]);
+
   return useAction((start: ClockTime) => moveAndLook(vehicleID, start), {
-    onDone: () => NavigationService.resetRoot('RentStart'),
+    onDone: () => setHasMoved(true),
     onFailed(problem, refusal) {
       if (problem === 'offline') toast.show(getLocale('no_internet'));
       else toast.show(getLocale(refusal ? 'start_has_not_moved' : 'start_may_have_moved'));

@@ -6,6 +6,7 @@ import { TARIFFS_IDS } from '@/base/tariffs';
 import { MonthlyPrice } from '@/shared/calendar/MonthlyPrice';
 import { StartCalendar } from '@/shared/calendar/StartCalendar';
 import { getPreOrderRule } from '@/shared/calendar/startRules';
+import { useLookAtClock } from '@/shared/calendar/useLookAtClock';
 import { useMoveStart } from '@/shared/calendar/useMoveStart';
 import { Loading } from '@/shared/Loading';
 import { useAnswer } from '@/shared/useAnswer';
@@ -22,6 +23,7 @@ export function CalendarPreOrder({ navigation, route }: ScreenProps<'CalendarPre
   const timezone = useAppSelector(selectUserTimezone);
   const { answer: restrictions, ...loading } = useAnswer(getCalendarRestrictions, []);
   const { run: move, isRunning: isMoving } = useMoveStart();
+  useLookAtClock();
 
   function order(start: ClockTime) {
     const end = addMonths(start, period);

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/base/ScreenProps';
 import { FLEETS, TARIFFS_IDS } from '@/base/tariffs';
 import { StartCalendar } from '@/shared/calendar/StartCalendar';
 import { getMonthAheadRule } from '@/shared/calendar/startRules';
+import { useLookAtClock } from '@/shared/calendar/useLookAtClock';
 import { useAnswer } from '@/shared/useAnswer';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -15,6 +16,7 @@ export function OrgRentCalendar({ navigation, route }: ScreenProps<'OrgRentCalen
   const period = route.params.period || 12;
   const timezone = useAppSelector(selectUserTimezone);
   const { answer: restrictions } = useAnswer(getCalendarRestrictions, []);
+  useLookAtClock();
 
   const getEnd = (start: ClockTime) => addMonths(start, period);
   return (

@@ -7,6 +7,7 @@ import { BENEFIT_TYPES } from '@/base/promotions';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { TARIFFS_IDS, isTariffFreedom } from '@/base/tariffs';
 import type { StartRule } from '@/shared/calendar/startRules';
+import { useLookAtClock } from '@/shared/calendar/useLookAtClock';
 import { useAnswer } from '@/shared/useAnswer';
 import { useKept } from '@/shared/useKept';
 import { orderInitialState, setOrderSelectedFrom, setOrderSelectedTill } from '@/store/order/orderSlice';
@@ -29,6 +30,7 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
   const { typeOrder, period, selectedBenefit } = order;
 
   const { answer: restrictions, ...loading } = useAnswer(getCalendarRestrictions, []);
+  useLookAtClock();
 
   const [isPriority] = useState(useAppSelector(selectIsPriorityRent));
   const { run: book, isRunning: isBooking } = useBookPriorityRent();

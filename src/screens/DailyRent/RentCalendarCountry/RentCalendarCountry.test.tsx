@@ -81,6 +81,7 @@ test('the way back from the hour leads to the days', async () => {
 
 test('a closed day ends a rent, but begins none', async () => {
   await open({ 'driving/getRestrictions': { restrictedCountryDates: [inDays(4), inDays(7)] } });
+  await screen.findByRole('button', { name: nameDay(3) }); // until then all days are pale
   await press(`${nameDay(4)}, unavailable`);
   expect(await screen.findByText('Dear Customers!')).toBeTruthy();
   await press('OK');

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -170,6 +171,7 @@ function HourTexts({ start, end, hour }: HourTextsProps) {
 
 function NoCarsNotice({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const { getLocale } = useLocale();
+  const isFocused = useIsFocused();
   const [isRead, setIsRead] = useState(false);
   function close() {
     setIsRead(true);
@@ -177,7 +179,7 @@ function NoCarsNotice({ isOpen, onClose }: { isOpen: boolean; onClose: () => voi
   }
   return (
     <ModalWindow
-      modalVisible={isOpen && !isRead}
+      modalVisible={isOpen && !isRead && isFocused}
       modalClose={close}
       title={getLocale('country_not_available_cars_title')}
       text={getLocale('country_not_available_cars_text')}

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused, usePreventRemove } from '@react-navigation/native';
-import { useCallback, useReducer, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { getRentCalendar } from '@/api/dealerships';
 import { getCalendarRestrictions } from '@/api/driving';
@@ -7,8 +7,8 @@ import { atHour, daysBetween } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { TARIFFS_IDS } from '@/base/tariffs';
+import { useLookAtClock } from '@/shared/calendar/useLookAtClock';
 import { useAnswer } from '@/shared/useAnswer';
-import { useOnReturn } from '@/shared/useOnReturn';
 import { clearCountryMapState } from '@/store/mapCountry/mapCountrySlice';
 import { selectUserCity, selectUserTimezone } from '@/store/profile/profileSlice';
 import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
@@ -45,8 +45,7 @@ export function useRentCalendarCountry(navigation: ScreenProps<'RentCalendarCoun
   const hour = Math.max(chosenHour, firstHour);
   const bonusMileage = start && end && dailyBonus ? daysBetween(start, end) * dailyBonus : undefined;
 
-  const [, lookAtClock] = useReducer((count: number) => count + 1, 0);
-  useOnReturn(lookAtClock);
+  const lookAtClock = useLookAtClock();
   useFocusEffect(useCallback(() => void dispatch(clearCountryMapState()), [dispatch]));
 
   // The way back from the hour leads to the days: they can be changed then.

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,19 +13,22 @@ import type { CountryMapNotice } from './RentCountryMapContext';
 type RentCountryMapModalProps = { notice?: CountryMapNotice | null; onClose: () => void };
 
 /** Says why the customer can't go on, or what is missing. */
-export const RentCountryMapModal = ({ notice, onClose }: RentCountryMapModalProps) => (
-  <AlternativeModal
-    visible={Boolean(notice)}
-    primaryButtonText={notice?.needBack ? 'wrong_dates_button' : 'well'}
-    onPrimaryButtonPress={onClose}
-    onRequestClose={onClose}
-  >
-    <View style={styles.row}>
-      {notice?.isWarning && <Icon of={TriangleAlert} size={38} color={APP_COLORS.ORANGE_LIGHT} />}
-      <TextVelmora look="text" locale={notice?.localeText} style={styles.text} />
-    </View>
-  </AlternativeModal>
-);
+export function RentCountryMapModal({ notice, onClose }: RentCountryMapModalProps) {
+  const isFocused = useIsFocused();
+  return (
+    <AlternativeModal
+      visible={Boolean(notice) && isFocused}
+      primaryButtonText={notice?.needBack ? 'wrong_dates_button' : 'well'}
+      onPrimaryButtonPress={onClose}
+      onRequestClose={onClose}
+    >
+      <View style={styles.row}>
+        {notice?.isWarning && <Icon of={TriangleAlert} size={38} color={APP_COLORS.ORANGE_LIGHT} />}
+        <TextVelmora look="text" locale={notice?.localeText} style={styles.text} />
+      </View>
+    </AlternativeModal>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(16) },

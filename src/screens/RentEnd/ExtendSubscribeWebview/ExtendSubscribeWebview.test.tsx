@@ -93,3 +93,17 @@ test.each([
   act(() => NavigationService.goBack());
   expect(await screen.findByText(words)).toBeTruthy();
 });
+
+test.each([
+  ['the payment', { tariff: 'country', dateEnd: '2026-05-11' }, order],
+  ['the good news', { tariff: 'freedom', period: 8 }, { status: 'ok' }],
+])('who has gone elsewhere is not called away by %s', async (_case, params, answer) => {
+  await agree(params, {
+    [extension]: () => new Promise((resolve) => setTimeout(resolve, 300, answer)),
+    'driving/getDriving': rentUntil('2026-05-10'),
+  });
+  act(() => NavigationService.navigate('SOS'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await expectRoute('SOS');
+  expect(screen.queryByText('Subscription extended')).toBeNull();
+});

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { getProlongationTermsUrl } from '@/api/documents';
@@ -30,6 +31,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
   // The rent that the customer has chosen to extend, whatever is in hand later.
   const [vehicleID] = useState(useAppSelector((state) => state.profile.vehicleID));
   const { getLocale, lang } = useLocale();
+  const isFocused = useIsFocused();
   const [extension, setExtension] = useState<{ newEnd?: ClockTime }>();
   const [isTold, setIsTold] = useState(false);
 
@@ -47,9 +49,11 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
   });
   const { run: extendDays, isRunning: isOrdering } = useAction(extendByDays, {
     onDone({ order, newEnd }) {
-      if (order) navigation.navigate('PaymentNew', { order, typeOfPay: TYPES_OF_PAYMENT.COUNTRY_EXTEND });
-      else if (newEnd) setExtension({ newEnd });
-      else tell('failed', 'rent_is_not_extended');
+      if (newEnd) setExtension({ newEnd });
+      else if (!order) tell('failed', 'rent_is_not_extended');
+      // Whoever has gone on to another screen meanwhile is not called away from there.
+      else if (navigation.isFocused())
+        navigation.navigate('PaymentNew', { order, typeOfPay: TYPES_OF_PAYMENT.COUNTRY_EXTEND });
     },
     onFailed: (problem) => tell(problem, 'rent_may_be_extended'),
   });
@@ -105,7 +109,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
         onDecline={returnToRent}
       />
       <ModalWindowFrame
-        visibleState={extension !== undefined && !isTold}
+        visibleState={extension !== undefined && !isTold && isFocused}
         modalClose={closeSuccess}
         modalWindow={
           <PopupSuccess

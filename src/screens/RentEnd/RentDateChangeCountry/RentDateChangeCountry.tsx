@@ -13,6 +13,7 @@ import { ChosenPeriod } from '@/shared/calendar/ChosenPeriod';
 import { ContinueBar } from '@/shared/calendar/ContinueBar';
 import type { DayLook } from '@/shared/calendar/DayCell';
 import { DayPicker } from '@/shared/calendar/DayPicker';
+import { useLookAtClock } from '@/shared/calendar/useLookAtClock';
 import { useMoveStart } from '@/shared/calendar/useMoveStart';
 import { TimePicker } from '@/shared/fields/TimePicker';
 import { Loading } from '@/shared/Loading';
@@ -39,6 +40,7 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
   const [isHourAsked, setIsHourAsked] = useState(false);
   const [chosenHour, setChosenHour] = useState(0);
   const { run: move, isRunning: isMoving } = useMoveStart();
+  const lookAtClock = useLookAtClock();
 
   const isBusy = (day: ClockTime) => busyDays.includes(day.slice(8));
   const canStart = (day: ClockTime) =>
@@ -62,6 +64,14 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
 
   function choose(day: ClockTime) {
     if (!isBusy(day)) setChosen(canStart(day) ? day : undefined);
+  }
+
+  function goOn() {
+    if (!start) return;
+    if (!isHourAsked) setIsHourAsked(true);
+    // It may have passed while the page was open.
+    else if (!canStart(start) || hour < getFirstHour(start, timezone)) lookAtClock();
+    else void move(atHour(start, hour).replace('T', ' '));
   }
 
   if (loading.problem === 'offline') return <Loading {...loading} />;
@@ -92,10 +102,7 @@ export function RentDateChangeCountry({ route }: ScreenProps<'RentDateChangeCoun
         locale={isHourAsked ? 'further' : 'choose_start_time'}
         isShown={Boolean(start)}
         pending={isMoving}
-        onPress={() => {
-          if (start && isHourAsked) void move(atHour(start, hour).replace('T', ' '));
-          else setIsHourAsked(true);
-        }}
+        onPress={goOn}
       />
       {/* The second of two quick presses would already send the first hour. */}
       {isHourAsked && <PressGuard />}

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
@@ -9,6 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { setVehicleID } from '@/store/profile/profileSlice';
+import { browserPhone } from '@platform/browserPhone';
 
 const getRoute = () => NavigationService.getState()?.routes[0].name;
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
@@ -71,4 +72,27 @@ test('a closed day looks like one on which no rent starts', async () => {
   const [free, tooLate] = [await getColor(inDays(6)), await getColor(inDays(40))];
   expect(free).not.toBe(tooLate);
   await waitFor(async () => expect(await getColor(inDays(5))).toBe(tooLate));
+});
+
+test('a chosen day that has passed by the return to the application is no longer chosen', async () => {
+  jest.useFakeTimers({ now: new Date('2026-12-30T18:00:00+03:00'), advanceTimers: true });
+  await open({});
+  await press('1 January 2027');
+  await screen.findByRole('button', { name: 'Select' });
+  browserPhone.foreground.send('background');
+  jest.setSystemTime(new Date('2027-01-02T10:00:00+03:00'));
+  act(() => browserPhone.foreground.send('active'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Select' })).toBeNull());
+  jest.useRealTimers();
+});
+
+test('who has gone elsewhere while the start moves is not called away, and finds the booking on the way back', async () => {
+  await open(() => new Promise((resolve) => setTimeout(resolve, 300, { status: 'ok' })));
+  await press(formatDateWithMonthNames(addDays(cityToday(3), 5), 'en'));
+  await press('Select');
+  act(() => NavigationService.navigate('SOS'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(NavigationService.getState()?.routes.at(-1)?.name).toBe('SOS');
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(getRoute()).toBe('RentStart'));
 });

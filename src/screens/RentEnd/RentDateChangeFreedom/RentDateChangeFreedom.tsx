@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/base/ScreenProps';
 import { MonthlyPrice } from '@/shared/calendar/MonthlyPrice';
 import { StartCalendar } from '@/shared/calendar/StartCalendar';
 import { getMonthAheadRule } from '@/shared/calendar/startRules';
+import { useLookAtClock } from '@/shared/calendar/useLookAtClock';
 import { useMoveStart } from '@/shared/calendar/useMoveStart';
 import { useAnswer } from '@/shared/useAnswer';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
@@ -15,6 +16,7 @@ export function RentDateChangeFreedom({ route }: ScreenProps<'RentDateChangeFree
   const timezone = useAppSelector(selectUserTimezone);
   const { answer: restrictions } = useAnswer(getCalendarRestrictions, []);
   const { run: move, isRunning: isMoving } = useMoveStart();
+  useLookAtClock();
   return (
     <StartCalendar
       rule={getMonthAheadRule(timezone)}

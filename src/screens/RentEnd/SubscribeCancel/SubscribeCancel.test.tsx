@@ -53,3 +53,13 @@ test.each([
   act(() => _navigator.goBack());
   expect(await screen.findByText(words)).toBeTruthy();
 });
+
+test('who has gone elsewhere is not called away to the payment', async () => {
+  const order = { formUrl: 'http://pay', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
+  await open(late, {
+    'payment/endSessionPayment': () => new Promise((resolve) => setTimeout(resolve, 300, order)),
+  });
+  act(() => _navigator.navigate('SOS'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(_navigator.getCurrentRoute()?.name).toBe('SOS');
+});

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -23,6 +24,7 @@ import { useCancelledRent } from './useCancelledRent';
 export function SubscribeCancel({ route: { params } }: ScreenProps<'SubscribeCancel'>) {
   const { refund, fine, totalPrice, reasons = [], isDebt } = params;
   const { getLocale } = useLocale();
+  const isFocused = useIsFocused();
   const [reason, setReason] = useState<string>();
   const [description, setDescription] = useState('');
   const { settle, isRunning, outcome, leave } = useCancelledRent(params);
@@ -78,7 +80,7 @@ export function SubscribeCancel({ route: { params } }: ScreenProps<'SubscribeCan
         />
       )}
       <SuccessModal
-        visible={outcome === 'settled'}
+        visible={outcome === 'settled' && isFocused}
         modalHeader={getLocale('cancellation_done')}
         modalText={fine ? getLocale('fine_was_paid') : undefined}
         modalButtonText={getLocale('success')}

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { cancelMessage } from '@/api/driving';
@@ -18,6 +19,7 @@ import { useLocale } from '@packages/localisation';
 /** Tells the service why, and finds out whether the fine has still to be paid. */
 export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
   const { sessionID, fine } = params;
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
   const isReasonKnown = useRef(false);
@@ -46,6 +48,8 @@ export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
   const { run: settle, isRunning } = useAction(findOrder, {
     onDone({ order }) {
       if (!order) return setOutcome('settled');
+      // Whoever has gone on to another screen meanwhile is not called away from there.
+      if (!navigation.isFocused()) return;
       // Whoever comes back from the payment finds the fine, and neither the booking nor the question.
       NavigationService.reset('SubscribeCancel', { ...params, isDebt: true }, [
         NavigationService.makeResetRouteItem('PaymentNew', {
