@@ -4,6 +4,8 @@ import type { VehicleId } from '@/api/VehicleId';
 import type { Continuation } from '@/base/Continuation';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
+import { clearVerificationPhotos } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
 import { navigateByStatusOnlyAuthorized } from './navigateByStatusOnlyAuthorized';
@@ -50,6 +52,8 @@ export async function navigateByStatus({
     case CARVESTA_USER_STATUSES.DOC_CHECK2:
     case CARVESTA_USER_STATUSES.DOC_CHECK3:
       APP_ANALYTIC_EVENTS.docs_checked();
+      // The service has the photos: the application may have been closed before it heard so.
+      store.dispatch(clearVerificationPhotos());
       if (needBindCreditCard(profileData)) return go('KYCCardValidation', { email, onSuccess });
       return go('KYCWait', { onSuccess });
 

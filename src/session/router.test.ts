@@ -5,12 +5,14 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
-import { login } from '@/store/auth/authSlice';
-import { setRentIsGoing, setVehicleID } from '@/store/profile/profileSlice';
+import { login, setIsFirstAuthPinCodeDisable } from '@/store/auth/authSlice';
+import { setPassportPhoto, setRentIsGoing, setVehicleID } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
+import { sleep } from '@packages/ui-kit/sleep';
 
 import { router } from './router';
 import { routerByStatus } from './routerByStatus';
+import { routerWithPinCode } from './routerWithPinCode';
 
 const person = { status: 4, last_id: 1, email: 'a@b.ru', ucsinfo: [{ bindingId: '1' }] };
 const company = { ...person, type: 'org', org: { status: 9 } };
@@ -19,6 +21,7 @@ const rent = (vehicle_id: number, status: string, type_order = 'freedom') => ({
   status_session: [status],
   type_order,
 });
+const photo = { name: 'a.jpg', path: '/a.jpg', uri: 'blob:a', size: 4 };
 const driving = (status_session: string) => ({ status_session, vehicle: { last_id: 7 } });
 
 const getOpenRoute = () => NavigationService.getState()?.routes.at(-1);
@@ -149,6 +152,32 @@ test.each([
   expect(NavigationService.getState()?.routes).toMatchObject([{ params }]);
 });
 
+test('who has closed the application while looking at the registration of companies is a person again', async () => {
+  const { sent } = await begin({ ...person, type: 'org' });
+  await act(() => router(true));
+  expect(sent).toContainEqual({
+    method: 'client/setType',
+    params: expect.objectContaining({ type: 'person' }),
+  });
+});
+
+test('who has closed the application before the new PIN was there has none switched on', async () => {
+  await begin(person);
+  store.dispatch(setIsFirstAuthPinCodeDisable()); // the offer has been seen
+  expect(routerWithPinCode()).toBe(false);
+  expect(store.getState().auth.isAuthWithPinCodeEnable).toBe(false);
+});
+
+test.each([
+  ['that are being checked are forgotten, though their answer never came', 2, null],
+  ['that are still to be sent stay', 3, photo],
+])('photos %s', async (_case, status, expected) => {
+  await begin({ ...person, status });
+  store.dispatch(setPassportPhoto(photo));
+  await act(() => router(true));
+  expect(store.getState().profile.userVerificationPhotos.passportPhoto).toEqual(expected);
+});
+
 test('a customer whose session has ended goes on as a guest', async () => {
   const tokenLost = refusal(401, 'Access denied! Token not found!');
   const { sent } = await begin(undefined, {
@@ -201,6 +230,18 @@ describe('after a sign-in on the way to something', () => {
     void routerByStatus(goOn);
     await act(() => jest.advanceTimersByTimeAsync(30_000));
     expect(getOpenRoutes()).toEqual(['HomeDrawer', 'AuthError']);
+  });
+
+  test('a promotion that never comes keeps nobody from going on', async () => {
+    await begin(person, {
+      'client/profile': () => sleep(300).then(() => person),
+      'client/promotion': () => new Promise(() => undefined),
+    });
+    act(() => NavigationService.resetRoot('HomeDrawer', undefined, [{ name: 'Init' }]));
+    jest.useFakeTimers();
+    void routerByStatus(goOn);
+    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    expect(getOpenRoutes()).toEqual(['HomeDrawer', 'RentModelList']);
   });
 
   test('a way that breaks signs the customer out', async () => {

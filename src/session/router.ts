@@ -1,3 +1,4 @@
+import { setProfileType } from '@/api/client';
 import { LOGIN_TYPES } from '@/base/accounts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setError } from '@/store/appState/appStateSlice';
@@ -47,9 +48,14 @@ async function routeCustomer(token: string, isFirstRunApp: boolean) {
 
   const profileData = profile ?? { status };
   const { vehicleID } = getRootAppState().profile;
-  // Without a record of a company, somebody has only looked at its registration.
-  if (profile?.type === LOGIN_TYPES.ORG && profile.org) await legalEntitiesInitialize(profile);
-  else await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID } });
+  const isCompany = profile?.type === LOGIN_TYPES.ORG;
+  if (isCompany && profile.org) await legalEntitiesInitialize(profile);
+  else {
+    // Without a record of a company, somebody has only looked at its registration, and then closed the application.
+    if (isCompany) await withinTime(setProfileType('person'));
+    if (isSignedOut()) return;
+    await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID } });
+  }
 
   // No first screen waits for these.
   if (!profile) return;

@@ -2,25 +2,24 @@ import { act, renderHook } from '@testing-library/react';
 
 import { usePinEntry } from './usePinEntry';
 
-/** Types one entry to its end, then these digits on the pad that follows it, so many milliseconds apart. */
-function typeOn(entry: string, digits: string, gap: number) {
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(10_000);
-  for (const pad of [entry, digits]) {
-    const { result } = renderHook(() => usePinEntry());
-    for (const digit of pad) {
-      act(() => result.current.handleChangePin(digit));
-      clock.mockReturnValue(Date.now() + gap);
-    }
-    if (pad === digits) return result.current.pin;
+/** Types these digits on a new pad, so many milliseconds apart. */
+function typeDigits(digits: string, gap: number) {
+  const { result } = renderHook(() => usePinEntry());
+  for (const digit of digits) {
+    act(() => result.current.handleChangePin(digit));
+    jest.mocked(Date.now).mockReturnValue(Date.now() + gap);
   }
+  return result.current.pin;
 }
 
+beforeEach(() => void jest.spyOn(Date, 'now').mockReturnValue(10_000));
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['counts all digits of hasty fingers', '1357', '1357', 100, '1357'],
-  ['leaves out the second of two quick presses', '1357', '71', 100, '1'],
-  ['takes the same digit again once there was time to see the page', '1357', '7', 400, '7'],
-])('the next pad %s', (_does, entry, digits, gap, pin) => {
-  expect(typeOn(entry, digits, gap)).toBe(pin);
+  ['counts all digits of hasty fingers', '1357', 100, '1357'],
+  ['leaves out the second of two quick presses', '71', 100, '1'],
+  ['takes the same digit again once there was time to see the page', '7', 400, '7'],
+])('the pad after an entry %s', (_does, digits, gap, pin) => {
+  typeDigits('1357', gap);
+  expect(typeDigits(digits, gap)).toBe(pin);
 });

@@ -19,10 +19,11 @@ export function SuggestionSearchFields({ search, numberTitle, numberLength }: Su
   const { getLocale } = useLocale();
   const { source, suggestions, comment, getLines } = search;
 
-  const result = suggestions ? (
-    <SuggestionList suggestions={suggestions} getLines={getLines} onPicked={search.pick} />
-  ) : (
-    comment && <ErrorComment comment={getLocale(comment)} />
+  const result = (
+    <>
+      {comment && <ErrorComment comment={getLocale(comment)} />}
+      {suggestions && <SuggestionList suggestions={suggestions} getLines={getLines} onPicked={search.pick} />}
+    </>
   );
 
   return (

@@ -68,7 +68,7 @@ export function useSuggestionSearch(kind: keyof typeof kinds, typed?: Typed) {
     ...search,
     error: search.error ?? (needsChoice ? getLocale('suggestions_choose') : undefined),
     suggestions: query && found?.length ? found : undefined,
-    /** The key of why there are no suggestions. */
+    /** The key of why there are none, or only those of before. */
     comment: getComment(),
     getLines(suggestion: OrganizationInfoSuggestion) {
       const lines = [suggestion.value, getNumber(suggestion)];

@@ -16,7 +16,8 @@ export function BannerColumn({ types }: { types: string[] }) {
     <View style={styles.column}>
       {types.includes(DOCUMENTS_REQUIRED) && <NeedUploadDocumentsBanner style={styles.card} />}
       {types.includes(LOYALTY) && <LoyaltyProgramBanner style={styles.card} />}
-      {offers.length > 0 && <OfferCarousel offers={offers} />}
+      {/* Other offers begin with the first. */}
+      {offers.length > 0 && <OfferCarousel key={offers.join()} offers={offers} />}
     </View>
   );
 }

@@ -91,6 +91,16 @@ test('a banner that comes late waits for the next visit, and one that is over go
   expect(await screen.findByText('Be first')).toBeTruthy();
 });
 
+test('the dots show the offer in sight, also after one has gone and come again', async () => {
+  await show([priority, prolongation]);
+  fireEvent.keyDown(await screen.findByRole('slider'), { key: 'ArrowRight' });
+  await waitFor(() => expect(screen.getByRole('slider').ariaValueText).toBe('2 / 2'));
+  for (const banners of [[priority], [priority, prolongation]])
+    act(() => store.dispatch(clientBannersActions.setAll(banners)));
+  expect(screen.getByRole('button', { name: 'Go on' })).toBeTruthy();
+  expect(screen.getByRole('slider').ariaValueText).toBe('1 / 2');
+});
+
 test.each([
   [
     'bonuses',

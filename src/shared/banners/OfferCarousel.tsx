@@ -23,7 +23,6 @@ export function OfferCarousel({ offers }: { offers: Offer[] }) {
   return (
     <View>
       <Carousel
-        key={offers.join()}
         ref={carousel}
         width={SCREEN_WIDTH}
         height={height}

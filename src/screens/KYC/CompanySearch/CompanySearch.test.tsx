@@ -11,10 +11,12 @@ const first = '7705123452';
 const second = '7840011226';
 
 beforeEach(() => hideScreens(['CompanySearch']));
+afterEach(() => phone.network.online());
 
 test.each<[string, object, string[]]>([
   ['a person, who has only looked', { type: 'org' }, ['person']],
   ['a company, also when its registration was not answered', { type: 'org', org: { status: 2 } }, []],
+  ['a company of a new customer', { status: 1, type: 'org', org: { status: 2 } }, []],
 ])('the way back leads home as %s', async (_case, profile, types) => {
   const { sent } = await renderScreen('CompanySearch', {
     answers: { 'client/profile': { status: 4, ...profile } },
@@ -54,4 +56,16 @@ test('who types another number while the first is looked up is not led on with t
       params: { company: company(second) },
     }),
   );
+});
+
+test('who types on without a network is told so, also above the companies found before', async () => {
+  await renderScreen('CompanySearch', {
+    answers: { 'organization/getInfo': ({ query }: { query: string }) => [company(query)] },
+  });
+  const field = await screen.findByRole('textbox', { name: 'TIN' });
+  fireEvent.change(field, { target: { value: first } });
+  await screen.findByText(`Company ${first}`);
+  phone.network.offline();
+  fireEvent.change(field, { target: { value: '78400' } });
+  expect(await screen.findByText('No internet connection')).toBeTruthy();
 });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import { getUserProfile } from '@/api/client';
 import { getOrganizationInfo } from '@/api/organizations';
-import { LEGACY_ENTITY_REQUEST_TYPE } from '@/base/accounts';
+import { isCompanyAwaited, LEGACY_ENTITY_REQUEST_TYPE } from '@/base/accounts';
 import { PERSONAL_DOC_LENGTH } from '@/base/requisites';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
@@ -51,7 +51,8 @@ export function CompanySearch({ navigation }: ScreenProps<'CompanySearch'>) {
     onDone(profile) {
       if (!navigation.isFocused()) return;
       dispatch(remainPerson(profile));
-      if (profile.status === CARVESTA_USER_STATUSES.REGISTRATION) NavigationService.resetRoot('LegalStatus');
+      const isNewcomer = profile.status === CARVESTA_USER_STATUSES.REGISTRATION;
+      if (isNewcomer && !isCompanyAwaited(profile)) NavigationService.resetRoot('LegalStatus');
       else navigationResetToHome();
     },
   });

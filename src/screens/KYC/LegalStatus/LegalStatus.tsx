@@ -1,6 +1,8 @@
 import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { StyleSheet, View } from 'react-native';
 
+import { getUserProfile } from '@/api/client';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
 import type { ScreenProps } from '@/base/ScreenProps';
@@ -14,7 +16,6 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useBackKey } from '@/shared/useBackKey';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { useAppSelector } from '@/store/useAppSelector';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { remainPerson, setPayer } from '../setPayer';
@@ -23,10 +24,15 @@ import { PayerPicture } from './PayerPicture';
 /** Who registers: a person, or a company that pays by bank transfer. The way back is a sign-out. */
 export function LegalStatus({ navigation }: ScreenProps<'LegalStatus'>) {
   const dispatch = useAppDispatch();
-  const profile = useAppSelector((state) => state.profile.origin);
 
   useBackKey(logout);
-  useOnReturn((to) => to === 'screen' && dispatch(remainPerson(profile)));
+  useOnReturn((to) => to === 'screen' && void forgetCompany());
+
+  /** The stored profile doesn't know of a company whose registration was not answered: the service does. */
+  async function forgetCompany() {
+    const profile = await getUserProfile();
+    if (isGoodAnswer(profile) && navigation.isFocused()) dispatch(remainPerson(profile));
+  }
 
   function choose(payer: keyof typeof payers) {
     if (!navigation.isFocused()) return; // pressed already
