@@ -19,3 +19,7 @@ test('what is due stands first, then what is newest', () => {
   const ids = mergeFinesAndRecalculations(fines, debts).map(({ _id }) => _id);
   expect(ids).toEqual(['new', 'cancelled', 'old', 'undated', 'paid too', 'paid']);
 });
+
+test.each([[{}], [''], [[]]])('nobody owes what has no id: %j', (debts) => {
+  expect(mergeFinesAndRecalculations([], debts as DebtRecord)).toEqual([]);
+});

@@ -13,11 +13,10 @@ export function mergeFinesAndRecalculations(
 ): FineListItem[] {
   const items: FineListItem[] = [
     ...fines.map((fine) => ({ ...fine, _itemType: 'fine' as const })),
-    ...[debts].flat().map((debt) => ({
-      ...debt,
-      status: debt.status ?? debt.debtStatus,
-      _itemType: 'debt' as const,
-    })),
+    ...[debts]
+      .flat()
+      .filter((debt) => debt?._id)
+      .map((debt) => ({ ...debt, status: debt.status ?? debt.debtStatus, _itemType: 'debt' as const })),
   ];
   return items.sort(
     (one, other) =>

@@ -5,7 +5,8 @@ import type { AppDispatch, RootState } from '@/store/RootState';
 
 import { getOwnRents } from './getOwnRents';
 
-const WAITING: unknown[] = [DRIVING_STATUSES.CREATED, DRIVING_STATUSES.WAIT_START];
+/** Their page also leads on to the inspection of a car that is being taken over. */
+const WAITING: unknown[] = [DRIVING_STATUSES.CREATED, DRIVING_STATUSES.WAIT_START, DRIVING_STATUSES.CHECKING];
 
 /** A sign-in leads home, so that no car is in hand yet. The drive screen and what is due belong to one: the first. */
 export const takeCarInHand =

@@ -41,9 +41,10 @@ export function DealerMapPreOrder({ navigation, route }: ScreenProps<'DealerMapP
     dispatch(setOrderDealership(dealership));
     // Without a rent of their own the customer has nothing to follow on.
     const isNextRent = priorityRentAvailable && !noSession;
-    if (isNextRent && selectedFrom) void book(selectedFrom);
-    else if (dispatch(claimBenefit()))
-      navigation.navigate('YearPromotionBenefitSelection', { hasPreOrder: true });
+    if (isNextRent && selectedFrom) return void book(selectedFrom);
+
+    const hasToChooseBenefit = dispatch(claimBenefit());
+    if (hasToChooseBenefit) navigation.navigate('YearPromotionBenefitSelection', { hasPreOrder: true });
     else navigation.navigate('RentFreedomOptions');
   }
 

@@ -79,10 +79,16 @@ test.each([
 
 test.each([
   ['there is a rent already', { code: 400, message: 'session_already_exists' }, 'Session has already begun'],
+  [
+    'there is one, by another code',
+    { code: 500, message: 'session_already_exists' },
+    'Session has already begun',
+    [rent],
+  ],
   ['the car is taken', refusal(409, 'The car has been taken'), 'Already reserved'],
   ['the order is lost', loseConnection, 'Something went wrong.'],
-])('a rent that did not come about says why: %s', async (_case, answer, word) => {
-  await book(answer);
+])('a rent that did not come about says why: %s', async (_case, answer, word, rents: object[] = []) => {
+  await book(answer, rents);
   expect(await screen.findByText(word)).toBeTruthy();
   expect(getRoute()).toBe('OrgRentOptions');
 });

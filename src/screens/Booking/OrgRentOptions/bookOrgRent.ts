@@ -9,6 +9,9 @@ import { isRefusedCar } from '@/shared/options/offers';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
 import { clearRentIsGoing, setRentIsWait, setVehicleID } from '@/store/profile/profileSlice';
 
+/** The message by which the service refuses a second rent. */
+export const SESSION_EXISTS = 'session_already_exists';
+
 type OrgBooking = { offeredVehicle: VehicleId; request: OrgSessionRequest };
 
 /** Books a company's rent. */
@@ -16,7 +19,8 @@ export const bookOrgRent = createAppAsyncThunk(
   'order/bookOrgRent',
   async ({ offeredVehicle, request }: OrgBooking, { dispatch }) => {
     const answer = await createOrgSession(request);
-    if (isRefusedCar(getRefusal(answer))) return answer;
+    const refusal = getRefusal(answer);
+    if (isRefusedCar(refusal) || refusal?.message === SESSION_EXISTS) return answer;
 
     // The answer names no car. Without any answer, the rent may exist all the same.
     const rents = await getActiveDrivings();

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 
 import { useOptionDelivery } from '../useOptionDelivery';
-import { bookOrgRent } from './bookOrgRent';
+import { bookOrgRent, SESSION_EXISTS } from './bookOrgRent';
 
 export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
   const { model, engine, color, park, plan = 'FULL', selectedFrom, selectedTill } = route.params;
@@ -51,7 +51,7 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
     },
     {
       onFailed(_problem, refusal) {
-        if (refusal?.message === 'session_already_exists') setObstacle('session');
+        if (refusal?.message === SESSION_EXISTS) setObstacle('session');
         else if (isRefusedCar(refusal)) setObstacle('taken');
         else void tellFailure(getLocale);
       },

@@ -3,9 +3,12 @@ import { useState } from 'react';
 import { getCardRemovalObstacles, removePaymentCard } from '@/api/cards';
 import type { BoundCard } from '@/api/cards';
 import type { Refusal } from '@/api/getRefusal';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { useAction } from '@/shared/useAction';
 import { useLocale } from '@packages/localisation';
 import type { GetLocale } from '@packages/localisation';
+
+import { fetchCreditCardList } from './fetchCreditCardList';
 
 type Options = {
   onRemoved: () => void;
@@ -25,7 +28,7 @@ export function useCardRemoval({ onRemoved, onUnclear }: Options) {
     setCard(undefined);
   }
 
-  const { run: remove, isRunning: isRemoving } = useAction(removePaymentCard, {
+  const { run: remove, isRunning: isRemoving } = useAction(removeOnce, {
     onDone: () => {
       end();
       onRemoved();
@@ -44,10 +47,18 @@ export function useCardRemoval({ onRemoved, onUnclear }: Options) {
     isConfirming,
     setIsConfirming,
     isRemoving,
-    remove: () => card && remove(card.Pan, card.bindingId),
+    remove: () => card && remove(card),
     error,
     closeError: () => setError(undefined),
   };
+}
+
+/** The card may be gone although the answer was lost. */
+async function removeOnce({ Pan, bindingId }: BoundCard) {
+  const answer = await removePaymentCard(Pan, bindingId);
+  if (isGoodAnswer(answer)) return answer;
+  const cards = await fetchCreditCardList();
+  return (isGoodAnswer(cards) && cards.every((card) => card.bindingId !== bindingId)) || answer;
 }
 
 const OBSTACLES = ['debt', 'session', 'session_exp'] as const;

@@ -16,16 +16,26 @@ type AwaitedRentProps = {
   rentsBefore: string[];
   /** The gateway has said so. Otherwise its answer was lost, and this only watches, unseen. */
   isPaid: boolean;
+  /** A rent was prolonged already before the payment. */
+  wasProlonged?: boolean;
   onBooked: (rent: PaidRent) => void;
   /** An answer has told of no rent yet, or none came. */
   onMissing?: () => void;
 };
 
 /** Waits until the service has made a rent of the order. Whoever hears of it takes this away. */
-export function AwaitedRent({ params, rentsBefore, isPaid, onBooked, onMissing }: AwaitedRentProps) {
+export function AwaitedRent({
+  params,
+  rentsBefore,
+  isPaid,
+  wasProlonged = false,
+  onBooked,
+  onMissing,
+}: AwaitedRentProps) {
+  const canProlong = isPaid && !wasProlonged;
   const { answer: rent, problem } = useAnswer(
-    () => askForPaidRent(params, rentsBefore, isPaid),
-    [params, rentsBefore, isPaid],
+    () => askForPaidRent(params, rentsBefore, canProlong),
+    [params, rentsBefore, canProlong],
     { every: 2000 },
   );
 

@@ -123,6 +123,18 @@ test.each([
   expect(store.getState().profile.isRentGoing).toBe(route === 'RentGoing');
 });
 
+test('a rent that was prolonged before the payment says nothing of the new one', async () => {
+  let rents = [prolonged];
+  await openPayment([() => rents]);
+  await goTo(order.url_succes);
+  await wait(10);
+  expect(getDialog()).toBeNull();
+  rents = [prolonged, booked];
+  await wait(5);
+  await press('All clear');
+  expect(getOpenRoutes()).toEqual(['RentStart']);
+});
+
 test('who leaves a payment that is not confirmed yet doesn’t return to the order', async () => {
   const count = await openPayment([[old]]);
   await goTo(order.url_succes);
@@ -201,6 +213,13 @@ test('an order that was left in the middle of its payment and is closed now may 
   );
   expect(await screen.findByText(/If you have paid, don't pay again/)).toBeTruthy();
   expect(screen.queryByText('Time is up')).toBeNull();
+});
+
+test('an order that has run out says so, whatever another one was left with', async () => {
+  await openPayment([[old]], {}, { code: 500, message: 'NOT_FOUND' });
+  const other = { ...wanted, orderId: 'of last week' };
+  act(() => void store.dispatch(setAwaitedPayment({ order: other, rentsBefore: [], time: 0 })));
+  expect(await screen.findByText('Time is up')).toBeTruthy();
 });
 
 test.each([

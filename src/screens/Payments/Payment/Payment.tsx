@@ -174,7 +174,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
       />
     );
   if (!isNoticeRead) return <PaymentDisclaimer showCheckbox onButtonPress={() => setIsNoticeRead(true)} />;
-  if (refusal) return <PaymentRefusal reason={refusal} navigation={navigation} />;
+  if (refusal) return <PaymentRefusal reason={refusal} orderId={params.orderId} navigation={navigation} />;
   if (!payment) return <Loader position="block" />;
   return (
     <>
@@ -195,6 +195,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
           params={params}
           rentsBefore={payment.rentsBefore}
           isPaid={step === 'paid'}
+          wasProlonged={payment.wasProlonged}
           onBooked={keepRent}
           onMissing={wayOut && leaveUnpaid}
         />

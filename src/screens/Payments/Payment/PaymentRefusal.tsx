@@ -13,14 +13,17 @@ import type { PaymentRefusalReason } from './openPayment';
 
 type PaymentRefusalProps = {
   reason: PaymentRefusalReason;
+  orderId: string | number;
   navigation: ScreenProps<'Payment'>['navigation'];
 };
 
 /** The service takes no payment for this order. Says why, and leads to where that can be changed. */
-export function PaymentRefusal({ reason, navigation }: PaymentRefusalProps) {
+export function PaymentRefusal({ reason, orderId, navigation }: PaymentRefusalProps) {
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
-  const isPaidPerhaps = useAppSelector(({ profile }) => Boolean(profile.awaitedPayment));
+  const isPaidPerhaps = useAppSelector(
+    ({ profile }) => String(profile.awaitedPayment?.order.orderId) === String(orderId),
+  );
 
   function startAnew() {
     dispatch(clearAllOrderFields());

@@ -9,11 +9,14 @@ import { getOwnRents } from '@/shared/rents/getOwnRents';
 /** What the payment has brought: a rent that waits for its start, or a longer one that is running. */
 export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
 
-/** Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. */
+/**
+ * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. Only when no
+ * rent was prolonged before the payment does a prolonged one prove it: `canProlong`.
+ */
 export async function askForPaidRent(
   { vehicleID, typeOrder }: RouteParams['Payment'],
   rentsBefore: string[],
-  isPaid: boolean,
+  canProlong: boolean,
 ): Promise<PaidRent | undefined> {
   const waiting = await getWaiting(vehicleID);
   if (!isGoodAnswer(waiting)) return undefined;
@@ -21,13 +24,14 @@ export async function askForPaidRent(
   if (!isGoodAnswer(answer)) return undefined;
 
   const rents = getOwnRents(answer);
-  const isProlongation = isTariffFreedom(typeOrder) && rents.some(isProlonged);
-  const isNew = rents.some(({ session_id }) => !rentsBefore.includes(session_id));
-  // A rent may have been prolonged before: that alone proves no payment.
-  return isNew || (isPaid && isProlongation) ? { isProlongation, vehicle: waiting.vehicle } : undefined;
+  const { vehicle } = waiting;
+  if (rents.some(({ session_id }) => !rentsBefore.includes(session_id)))
+    return { isProlongation: false, vehicle };
+  const isProlongation = canProlong && isTariffFreedom(typeOrder) && rents.some(isProlonged);
+  return isProlongation ? { isProlongation, vehicle } : undefined;
 }
 
-const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>
+export const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>
   isTariffFreedom(type_order) &&
   (status_session.includes(DRIVING_STATUSES.WAIT_HALF_SESSION_START) ||
     status_session.includes(DRIVING_STATUSES.WAIT_PROLONGED_SESSION_START));

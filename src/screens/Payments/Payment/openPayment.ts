@@ -7,11 +7,15 @@ import { DRIVING_STATUSES } from '@/base/rents';
 import type { RouteParams } from '@/base/ScreenProps';
 import { getOwnRents } from '@/shared/rents/getOwnRents';
 
+import { isProlonged } from './askForPaidRent';
+
 /** `order` is absent when it has been paid already. */
 export type OpenedPayment = {
   order?: UCSResult;
   /** Ids of the customer's own rents before the payment: a further one confirms it. */
   rentsBefore: string[];
+  /** One of them was prolonged already. */
+  wasProlonged: boolean;
 };
 
 /** Opens the gateway's order. Without knowing the rents of before, no payment begins: nothing could confirm it. */
@@ -19,17 +23,20 @@ export async function openPayment({ orderId, vehicleID }: RouteParams['Payment']
   const answer = await getActiveDrivings();
   if (!isGoodAnswer(answer)) return answer;
   const rents = getOwnRents(answer);
-  const rentsBefore = rents.map(({ session_id }) => session_id);
+  const before: OpenedPayment = {
+    rentsBefore: rents.map(({ session_id }) => session_id),
+    wasProlonged: rents.some(isProlonged),
+  };
 
   const order = await makePayUcs(orderId);
-  if (isGoodAnswer(order)) return order.formUrl ? { order, rentsBefore } : undefined;
+  if (isGoodAnswer(order)) return order.formUrl ? { order, ...before } : undefined;
 
   // The service forgets a paid order. The customer may have left its page before the gateway had answered.
   const isBooked = rents.some(
     ({ vehicle_id, status_session }) =>
       vehicle_id === vehicleID && status_session?.[0] !== DRIVING_STATUSES.STARTED,
   );
-  return isBooked && getPaymentRefusal(getRefusal(order)) === 'expired' ? { rentsBefore } : order;
+  return isBooked && getPaymentRefusal(getRefusal(order)) === 'expired' ? before : order;
 }
 
 export type PaymentRefusalReason = 'debt' | 'email' | 'expired';

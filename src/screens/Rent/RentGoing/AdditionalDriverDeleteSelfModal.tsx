@@ -2,6 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { driverRemoveYourSelf } from '@/api/drivers';
+import { getDriving } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import type { VehicleId } from '@/api/VehicleId';
 import { stringTemplateParser } from '@/base/stringTemplateParser';
 import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
@@ -9,6 +12,7 @@ import { LastDigitsDialog } from '@/shared/dialogs/LastDigitsDialog';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { useOwnPhone } from '@/shared/useOwnPhone';
+import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 
 type AdditionalDriverDeleteSelfModalProps = {
@@ -32,8 +36,9 @@ export function AdditionalDriverDeleteSelfModal({
   const isFocused = useIsFocused();
   const { getLocale } = useLocale();
   const { maskedPhone } = useOwnPhone();
+  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const [isDone, setIsDone] = useState(false);
-  const { run: askForRemoval, isRunning } = useAction(() => driverRemoveYourSelf(sessionId), {
+  const { run: askForRemoval, isRunning } = useAction(() => removeOnce(sessionId, vehicleID), {
     onDone: () => {
       setIsDone(true);
       onRemoveYourSelfSuccess?.();
@@ -71,4 +76,12 @@ export function AdditionalDriverDeleteSelfModal({
       onCancel={onDismiss}
     />
   );
+}
+
+/** The request may have arrived although the answer was lost. */
+async function removeOnce(sessionId: string, vehicleID: VehicleId) {
+  const answer = await driverRemoveYourSelf(sessionId);
+  if (isGoodAnswer(answer)) return answer;
+  const driving = await getDriving(vehicleID);
+  return (isGoodAnswer(driving) && driving._id === sessionId && driving.isRemovingFromSession) || answer;
 }

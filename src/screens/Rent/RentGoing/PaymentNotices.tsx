@@ -41,15 +41,19 @@ export function PaymentNotices({ payments, typeOrder, reload }: PaymentNoticesPr
     onRefused: reload,
   });
 
-  const regular = regularInHand === payments ? null : payments?.regular;
-  const debts = debtInHand === payments ? [] : [payments?.debt ?? []].flat();
+  const regular = payments?.regular;
+  // What is in hand keeps its place: if it is still due, the next answer may come late.
   const notices = useSteady(
     [
-      ...(regular ? [{ ...regular, order: regularOrder }] : []),
-      ...debts.map((debt) => ({ ...debt, order: debtOrder })),
+      ...(regular ? [{ ...regular, order: regularOrder, isInHand: regularInHand === payments }] : []),
+      ...[payments?.debt ?? []].flat().map((debt) => ({
+        ...debt,
+        order: debtOrder,
+        isInHand: debtInHand === payments,
+      })),
     ],
     ({ debt_id }) => debt_id,
-  );
+  ).filter(({ isInHand }) => !isInHand);
   const closePopup = () => setShowAutoPaymentPopup(false);
   return (
     <>

@@ -1,11 +1,12 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { loseConnection } from '@/api/testing/loseConnection';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
-import { setSessionID, setVehicleID } from '@/store/profile/profileSlice';
+import { setSessionID, setUserProfileOrigin, setVehicleID } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -79,6 +80,34 @@ test('a payment that the gateway refuses stays on the screen; one in process say
   expect(getOpenRoutes()).toEqual(['RentGoing']);
 });
 
+test('nobody reads that a period is not paid right after its payment is under way', async () => {
+  await open(driving({ payed_dates: { date_start: inDays(-30), date_end: inDays(-0.1) } }), {
+    'payment/checkCurrentDebt': { regular: { type: 'REGULAR', result_price: 45900, debt_id: 1 } },
+    'payment/regularPayment': { code: 402 },
+  });
+  await press('Clear');
+  await press('Pay');
+  await press('Ok');
+  await act(() => new Promise((go) => setTimeout(go, 300)));
+  expect(screen.queryByText('The period is not paid')).toBeNull();
+});
+
+test('what was not paid after all is due again, however slowly the service answers', async () => {
+  let delay = 0;
+  await open(driving(), {
+    'payment/checkCurrentDebt': async () => {
+      await new Promise((go) => setTimeout(go, delay));
+      return { debt: { type: 'DEBT_EVACUATION', result_price: 7100, debt_id: 2 } };
+    },
+    'payment/debtPayment': { formUrl: 'https://pay.example/form', orderId: 7 },
+  });
+  await press('Pay');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'DebtPayment']));
+  delay = 1200;
+  act(() => NavigationService.goBack());
+  expect(await screen.findByText('The evacuation of the car', {}, { timeout: 3000 })).toBeTruthy();
+});
+
 test('a debt is called what it is, not a payment for the next month', async () => {
   const debt = [{ type: 'DEBT_EVACUATION', result_price: 7100, debt_id: 2 }];
   await open(driving(), { 'payment/checkCurrentDebt': { debt } });
@@ -110,6 +139,22 @@ test('who has lost the car reads so, and is led on', async () => {
   expect(screen.queryByText('Harlow')).toBeNull();
   await press('Continue');
   await waitFor(() => expect(getOpenRoutes()).not.toContain('RentGoing'));
+});
+
+test('a driver whose request to leave has arrived reads so, although the answer was lost', async () => {
+  let record: object = driving({ isAdditionalDriver: true });
+  await open(record, {
+    'driving/getDriving': () => record,
+    'reservationSession/removeYourSelf': () => {
+      record = { ...record, isRemovingFromSession: true };
+      return loseConnection();
+    },
+  });
+  act(() => void store.dispatch(setUserProfileOrigin({ number: 79_000_000_033 })));
+  await press('Remove from session');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '0033' } });
+  await press('Confirm request');
+  expect(await screen.findByText('Thank you, we have received your application.')).toBeTruthy();
 });
 
 test.each([

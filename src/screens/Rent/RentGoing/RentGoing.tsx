@@ -9,16 +9,17 @@ import { ScreenWithMenu } from '@/shared/header/ScreenWithMenu';
 import { Loading } from '@/shared/Loading';
 import { outOfReach } from '@packages/ui-kit/layers/outOfReach';
 
+import { RentIsOver } from '../RentIsOver';
 import { EmbeddedPart } from './EmbeddedPart';
 import { RentInHand } from './RentInHand';
-import { RentIsOver } from './RentIsOver';
 import { useRentGoing } from './useRentGoing';
 
 /** The rented car and everything that one can do with the rent. */
 export function RentGoing({ navigation }: ScreenProps<'RentGoingStack'>) {
   const { driving, reload, ...loading } = useRentGoing();
   const [isKeyOpen, setIsKeyOpen] = useState(false);
-  if (driving === 'over') return <RentIsOver />;
+  // The owner has ended it, or has removed the driver.
+  if (driving === 'over') return <RentIsOver title="subscribe_finish" why="key_works_no_longer" />;
 
   const simID = driving?.vehicle?.sim_id;
   return (

@@ -60,7 +60,8 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
           {...handlers}
         >
           {!isAdditionalDriver && (
-            <PaymentNotices payments={news.payments} typeOrder={typeOrder} reload={reload} />
+            // Not the rent itself: its dialog would say once more that nothing is paid.
+            <PaymentNotices payments={news.payments} typeOrder={typeOrder} reload={news.reload} />
           )}
           <CarDetails
             vehicle={vehicle}

@@ -15,7 +15,7 @@ export type ProlongationError = 'debts_exists' | { message?: ProlongationRefusal
 
 /** What else changes with a rent. A question that fails leaves what is known. */
 export function useRentNews(driving: Driving) {
-  const { answer } = useAnswer(() => loadNews(driving), [driving]);
+  const { answer, reload } = useAnswer(() => loadNews(driving), [driving]);
   const news = useKept(answer);
   const payments = useKept(answer?.payments);
   const drivers = useKept(answer?.drivers);
@@ -25,6 +25,7 @@ export function useRentNews(driving: Driving) {
     payments,
     leavingDrivers: drivers?.filter(({ deleteCreatedDate }) => deleteCreatedDate) ?? [],
     prolongationError: prolongation?.error ?? null,
+    reload,
   };
 }
 

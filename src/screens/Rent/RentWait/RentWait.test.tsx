@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 
+import { answerWith } from '@/api/testing/answerWith';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { cityClock } from '@/base/days';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
@@ -9,6 +10,8 @@ import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { setAvailableRegions } from '@/store/appState/appStateSlice';
 import { setUserTimezone, setVehicleID } from '@/store/profile/profileSlice';
+import { sleep } from '@packages/ui-kit/sleep';
+import { browserPhone } from '@platform/browserPhone';
 
 /** Hours from UTC at the dealership. */
 const TIME_ZONE = 5;
@@ -136,6 +139,23 @@ test('whose cancellation went through although its answer was lost is not kept a
   act(() => tellRents?.([]));
   await waitFor(() => expect(getOpenRoutes()).not.toContain('RentStart'));
   expect(sent.filter(({ method }) => method === 'driving/cancel')).toHaveLength(1);
+});
+
+test.each([
+  ['was cancelled elsewhere', [], true],
+  ['cannot be asked for now', [{ vehicle_id: 7 }], false],
+])('a booking that %s', async (_case, rents, isGone) => {
+  const answers: Record<string, unknown> = { 'driving/getActiveDrivings': rents };
+  await open({}, answers);
+  expect(await screen.findByText('27 Lenin Avenue')).toBeTruthy();
+  answerWith(answers);
+  act(() => {
+    browserPhone.foreground.send('background');
+    browserPhone.foreground.send('active');
+  });
+  await waitFor(() => expect(Boolean(screen.queryByText('Subscription canceled'))).toBe(isGone));
+  await act(() => sleep(100));
+  expect(Boolean(screen.queryByRole('button', { name: 'Take the car' }))).toBe(!isGone);
 });
 
 test('nobody cancels by a fine that was asked for earlier', async () => {

@@ -16,6 +16,7 @@ import { useHiddenContent } from '@/shared/pages/useHiddenContent';
 import { RowSeparator } from '@/shared/RowSeparator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
+import { useKept } from '@/shared/useKept';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { findCity } from '@/store/appState/findCity';
 import { selectDealerTimezone } from '@/store/profile/selectDealerTimezone';
@@ -25,6 +26,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { scaleVertical } from '@packages/scaling';
 
 import { openRunningRent } from '../openRunningRent';
+import { RentIsOver } from '../RentIsOver';
 import { VehicleInfoCard } from '../VehicleInfoCard';
 import { CancelSubscription } from './CancelSubscription';
 import { loadWaiting } from './loadWaiting';
@@ -50,13 +52,16 @@ export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
     every: mayStillOpen ? REACTION_TIME : undefined,
   });
   useOnReturn(reload);
+  const isKnown = useKept(waiting === 'over' ? undefined : waiting) !== undefined;
 
+  // By the support, or on another phone. A booking that has only just been made may still be on its way.
+  if (waiting === 'over' && isKnown) return <RentIsOver title="cancellation_done" />;
   return (
     <ScreenWithMenu navigation={navigation}>
-      {waiting ? (
+      {waiting && waiting !== 'over' ? (
         <BookedCar waiting={waiting} onNotUnlocked={() => setMayStillOpen(true)} />
       ) : (
-        <Loading {...loading} />
+        <Loading {...loading} problem={waiting ? 'failed' : loading.problem} />
       )}
     </ScreenWithMenu>
   );

@@ -1,4 +1,4 @@
-import { getDriving, getWaiting } from '@/api/driving';
+import { getActiveDrivings, getDriving, getWaiting } from '@/api/driving';
 import type { WaitingInfo } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
@@ -15,14 +15,17 @@ export type Waiting = WaitingInfo & {
   isTimeProblem: boolean;
 };
 
-/** Asks for the booked rent. */
+/** Asks for the booked rent. "over": the customer has none for this car. */
 export const loadWaiting = createAppAsyncThunk(
   'rentWait/loadWaiting',
-  async (vehicleID: VehicleId, { dispatch, getState }): Promise<Waiting | undefined> => {
+  async (vehicleID: VehicleId, { dispatch, getState }): Promise<Waiting | 'over' | undefined> => {
     const [waiting, driving] = await Promise.all([getWaiting(vehicleID), getDriving(vehicleID)]);
-    if (!isGoodAnswer(waiting) || !waiting.session) return undefined;
     // The customer has turned to another car meanwhile, which may be on the road.
     if (getState().profile.vehicleID !== vehicleID) return undefined;
+    if (!isGoodAnswer(waiting) || !waiting.session) {
+      const rents = await getActiveDrivings();
+      return isGoodAnswer(rents) && rents.every((rent) => rent.vehicle_id !== vehicleID) ? 'over' : undefined;
+    }
 
     dispatch(setRentIsWait());
     const { now, status_session: currentStatus } = isGoodAnswer(driving) ? driving : {};

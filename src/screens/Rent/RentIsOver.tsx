@@ -3,9 +3,10 @@ import { StepButton } from '@/shared/buttons/StepButton';
 import { MessagePage } from '@/shared/pages/MessagePage';
 import { HandHoldingPhone } from '@/shared/pictures/HandHoldingPhone';
 import { useAction } from '@/shared/useAction';
+import type { LocaleKey } from '@packages/localisation';
 
-/** The owner has ended the rent, or has removed the driver. What comes next begins as after a start. */
-export function RentIsOver() {
+/** The rent in hand is no more, though not by the customer's doing here. What comes next begins as after a start. */
+export function RentIsOver({ title, why }: { title: LocaleKey; why?: LocaleKey }) {
   const { run: goOn, isRunning } = useAction(async () => {
     await router(true);
     return true;
@@ -13,8 +14,8 @@ export function RentIsOver() {
   return (
     <MessagePage
       picture={<HandHoldingPhone />}
-      title="subscribe_finish"
-      why="key_works_no_longer"
+      title={title}
+      why={why}
       bottom={<StepButton locale="continue" pending={isRunning} onPress={goOn} />}
     />
   );
