@@ -76,6 +76,9 @@ const openToGuests = new Set([
   'vehicle/models',
 ]);
 
+/** An RPC call's answer is wrapped, and its parameters are too. A plain address has its method in its name. */
+const isRpc = (name: string) => !name.includes(' ');
+
 /** The fields of a JSON body or of a form; none where there is no body. */
 async function bodyOf({ req }: Context): Promise<Record<string, unknown>> {
   if (!req.header('Content-Type')?.startsWith('application/json')) return req.parseBody();
@@ -101,7 +104,7 @@ function admit(world: World, context: Context, name: string) {
   const phone = tokenOwner(world, context);
   if (!phone && !openToGuests.has(name)) throw new Refusal(401, 'Access denied! Token not found!');
   const account = phone ? accountOf(world, phone) : guestAccount();
-  if (account.refusal && !name.includes(' ')) throw new Refusal(401, account.refusal);
+  if (account.refusal && isRpc(name)) throw new Refusal(401, account.refusal);
   return account;
 }
 
@@ -111,7 +114,7 @@ async function requestOf(world: World, context: Context, name: string): Promise<
   return {
     world,
     account: admit(world, context, name),
-    params: { ...req.query(), ...(name.includes(' ') ? body : (body.params as object)), ...req.param() },
+    params: { ...req.query(), ...(isRpc(name) ? (body.params as object) : body), ...req.param() },
     lang: req.header('X-Lang') === 'en' ? 'en' : 'ru',
     city: req.header('X-City') || 'moscow',
     origin: new URL(req.url).origin,
@@ -127,7 +130,7 @@ export function createApi(world: World) {
   api.use(failures(world, (context) => askerOf(world, context)));
 
   for (const [name, call] of Object.entries(calls)) {
-    const isWrapped = !name.includes(' ');
+    const isWrapped = isRpc(name);
     const [method, path] = isWrapped ? ['POST', API_ROOT + name] : name.split(' ');
     api.on(method, `/${path}`, async (context) => {
       try {

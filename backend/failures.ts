@@ -12,7 +12,10 @@ function takeFailure(world: World, method: string, path: string, phone?: string)
     return (!whose || whose === phone) && (path === name || path.startsWith(`${name}/`));
   };
   const failure = world.failures.find(isMeant);
-  if (failure?.times && --failure.times === 0) world.failures.splice(world.failures.indexOf(failure), 1);
+  if (failure?.times) {
+    failure.times -= 1;
+    if (failure.times === 0) world.failures = world.failures.filter((other) => other !== failure);
+  }
   return failure;
 }
 
@@ -41,7 +44,7 @@ export const failures =
       : undefined;
     if (!failure) return next();
 
-    const isWrapped = name !== path && !name.startsWith('mta/');
+    const isWrapped = name !== path && !name.startsWith('mta/'); // calls to the cars are plain ones
     const { delay, drop, error, status, body, answer, change } = failure;
     if (delay) await wait(delay);
     if (drop) return dropConnection(context);

@@ -21,8 +21,8 @@ const daysOf = ({ start_date, end_date }: Period) => daysBetween(start_date * SE
 
 /** 1 to 8 January, and one closed day in the coming month. */
 function closedDays(now: number) {
-  const nextJanuary = new Date(now - 8 * DAY).getUTCFullYear() + 1;
-  const holidays = Array.from({ length: 8 }, (_, day) => `${nextJanuary}-01-0${day + 1}`);
+  const year = new Date(now - 8 * DAY).getUTCFullYear() + 1; // until the holidays are over, the present one
+  const holidays = Array.from({ length: 8 }, (_, day) => `${year}-01-0${day + 1}`);
   return [...new Set([dayText(now + 17 * DAY), ...holidays])].sort();
 }
 

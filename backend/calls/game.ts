@@ -68,7 +68,8 @@ const drivers = [
   ['Запаска', 1090],
 ] as const;
 
-const place = 4;
+/** The customer's place in the rating. */
+const OWN_PLACE = 4;
 
 export const gameCalls: Calls = {
   'nest-carvesta/new-year-promo/check-status/:vehicleId': ({
@@ -124,7 +125,7 @@ export const gameCalls: Calls = {
       currentDay: game.currentDay,
       gameStart: Math.floor(game.startedAt / SECOND),
       ...pointsOf(game),
-      currentRating: place,
+      currentRating: OWN_PLACE,
       totalDrivers: 1840,
       driverStatus: game.driverStatus,
       progressPoint: barOf[game.driverStatus],
@@ -151,9 +152,9 @@ export const gameCalls: Calls = {
   'nest-carvesta/new-year-promo/drivers-top': ({ account }) => {
     const { game } = playing(account);
     // The others move with the customer's points, so that the place stays.
-    const [, own] = drivers[place - 1];
+    const [, own] = drivers[OWN_PLACE - 1];
     return drivers.map(([name, points], index) => {
-      const checkUser = index === place - 1;
+      const checkUser = index === OWN_PLACE - 1;
       return {
         name: checkUser ? game.nickName : name,
         points: Math.round((points / own) * pointsOf(game).totalPoint),

@@ -17,17 +17,18 @@ const isMonthDue = (rent: Rent, now: number) =>
   isMonthly(rent) && rent.paidUntil < rent.end && rent.paidUntil - now < PAYABLE_AHEAD;
 
 function scheduleOf(rent: Rent, now: number) {
-  const item = (start: number, end: number) => ({
-    status: end <= rent.paidUntil ? 'PAYED' : 'WAIT_PAYMENT',
-    description: '',
-    date_start: shownDay(start),
-    date_end: shownDay(end),
-    // All days of a daily rent are paid at once.
-    price: isMonthly(rent) ? rent.price : refundSum(rent),
-    ...(start <= rent.paidUntil &&
-      end > rent.paidUntil &&
-      isMonthDue(rent, now) && { debt_id: monthDebt(rent) }),
-  });
+  function item(start: number, end: number) {
+    const isNext = start <= rent.paidUntil && rent.paidUntil < end;
+    return {
+      status: end <= rent.paidUntil ? 'PAYED' : 'WAIT_PAYMENT',
+      description: '',
+      date_start: shownDay(start),
+      date_end: shownDay(end),
+      // All days of a daily rent are paid at once.
+      price: isMonthly(rent) ? rent.price : refundSum(rent),
+      ...(isNext && isMonthDue(rent, now) && { debt_id: monthDebt(rent) }),
+    };
+  }
   const last = lastPayment(rent);
   const months = Array.from({ length: monthsOf(rent) }, (_, month) =>
     item(addMonths(rent.start, month), Math.min(addMonths(rent.start, month + 1), last)),

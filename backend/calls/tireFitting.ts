@@ -21,7 +21,6 @@ const statusNames: Record<NonNullable<Tires['ticket']>['status'], Text> = {
   REQUEST_CANCELED: { ru: 'Заявка отменена', en: 'Request cancelled' },
 };
 
-/** These calls name a rent where they say car. */
 function tireRent({ rents }: Account, rentId: string) {
   const rent = rents.find(({ id }) => id === rentId);
   if (!rent) throw new Refusal(400, 'There is no such rent');
@@ -77,12 +76,12 @@ function slotsOf(world: World, { car, tires }: Rent, day: string) {
 }
 
 export const tireFittingCalls: Calls = {
-  'GET nest-carvesta/tirefit/schedule/:carId/appointments': ({
+  'GET nest-carvesta/tirefit/schedule/:rentId/appointments': ({
     account,
     lang,
     params,
-  }: CallRequest<{ carId: string }>) => {
-    const rent = tireRent(account, params.carId);
+  }: CallRequest<{ rentId: string }>) => {
+    const rent = tireRent(account, params.rentId);
     return {
       isEnabled: Boolean(rent.tires?.isEnabled),
       title: 'booking_for_tire_fitting',
@@ -90,19 +89,19 @@ export const tireFittingCalls: Calls = {
     };
   },
 
-  'GET nest-carvesta/tirefit/schedule/:carId': ({
+  'GET nest-carvesta/tirefit/schedule/:rentId': ({
     world,
     account,
     params,
-  }: CallRequest<{ carId: string; date: string }>) =>
-    slotsOf(world, tireRent(account, params.carId), params.date),
+  }: CallRequest<{ rentId: string; date: string }>) =>
+    slotsOf(world, tireRent(account, params.rentId), params.date),
 
-  'POST nest-carvesta/tirefit/schedule/:carId/make': ({
+  'POST nest-carvesta/tirefit/schedule/:rentId/make': ({
     world,
     account,
     params,
-  }: CallRequest<{ carId: string; datetime: string }>) => {
-    const rent = tireRent(account, params.carId);
+  }: CallRequest<{ rentId: string; datetime: string }>) => {
+    const rent = tireRent(account, params.rentId);
     const { tires } = rent;
     if (!tires || tires.ticket) throw new Refusal(400, 'There is an appointment already');
     const wanted = Date.parse(params.datetime);

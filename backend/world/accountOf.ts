@@ -1,5 +1,5 @@
 import type { Account, PersonName } from './Account.ts';
-import { accountRows } from './accountRows.ts';
+import { accountRows, phoneInRow } from './accountRows.ts';
 import type { World } from './World.ts';
 
 const names: PersonName[] = [
@@ -60,7 +60,7 @@ function newAccount(phone: string): Account {
 export function resetAccount(world: World, phone: string) {
   const account = newAccount(phone);
   world.accounts.set(phone, account);
-  const firstRentOf = (row: string) => accountOf(world, phone.slice(0, -2) + row).rents[0];
+  const firstRentOf = (row: string) => accountOf(world, phoneInRow(account, row)).rents[0];
   accountRows[rowOf(phone)](account, world, firstRentOf);
   return account;
 }

@@ -22,8 +22,8 @@ type Row = (account: Account, world: World, firstRentOf: (row: string) => Rent) 
 const MOSCOW = 3;
 const DAILY_KILOMETRES = 40;
 
-/** The customer of another row who belongs to the same group of numbers. */
-const neighbour = ({ phone }: Account, row: string) => phone.slice(0, -2) + row;
+/** The number of another row's customer, within the same group of numbers. */
+export const phoneInRow = ({ phone }: Account, row: string) => phone.slice(0, -2) + row;
 
 function setDriver(rent: Rent, phone: string, acceptedAt?: number) {
   rent.drivers = [
@@ -193,8 +193,8 @@ export const accountRows: Record<string, Row> = {
     const now = world.now();
     const rent = runningRent(world, account, { model: 'Harlow', daysLeft: 65 });
     rent.paidUntil = addMonths(rent.start, 4);
-    setDriver(rent, neighbour(account, '33'), now - 20 * DAY);
-    setDriver(rent, neighbour(account, '15'));
+    setDriver(rent, phoneInRow(account, '33'), now - 20 * DAY);
+    setDriver(rent, phoneInRow(account, '15'));
     account.debts = [
       debt(now, rent.car, {
         _id: 'debt-1',

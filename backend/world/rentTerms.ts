@@ -19,14 +19,14 @@ export function monthsBetween(from: number, to: number) {
 }
 
 /** Days given as a benefit follow the months that are paid for. */
-const bonus = ({ benefits }: Pick<Rent, 'benefits'>) =>
+const bonusTime = ({ benefits }: Pick<Rent, 'benefits'>) =>
   (benefits.find(({ name }) => name === 'DAYS')?.count ?? 0) * DAY;
 
 export const endAfter = (rent: Pick<Rent, 'start' | 'benefits'>, months: number) =>
-  addMonths(rent.start, months) + bonus(rent);
+  addMonths(rent.start, months) + bonusTime(rent);
 
 /** Where the months end that have to be paid for. */
-export const lastPayment = (rent: Rent) => rent.end - bonus(rent);
+export const lastPayment = (rent: Rent) => rent.end - bonusTime(rent);
 
 export const monthsOf = (rent: Rent) => monthsBetween(rent.start, lastPayment(rent));
 

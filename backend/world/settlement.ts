@@ -32,8 +32,10 @@ function unusedSum(rent: Rent, now: number) {
 
 /** An hour that has only begun costs nothing, nor does the one before it. Bills know no parts of a second. */
 function hoursAfter(end: number, now: number) {
-  const hours = (Math.floor(now / SECOND) - Math.floor(end / SECOND)) / (HOUR / SECOND);
-  return Math.max(0, Math.trunc(Number.isInteger(hours) ? hours : hours - 1));
+  const time = Math.floor(now / SECOND) * SECOND - Math.floor(end / SECOND) * SECOND;
+  const wholeHours = Math.floor(time / HOUR);
+  const hasBegunAnother = time % HOUR > 0;
+  return Math.max(0, hasBegunAnother ? wholeHours - 1 : wholeHours);
 }
 
 const drivenBy = (world: World, rent: Rent) => {

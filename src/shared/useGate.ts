@@ -25,6 +25,7 @@ export function useGate() {
   const store = useStore<RootState>();
   useCustomer(); // loads the record ahead of the press
 
+  // `false` when an answer is missing: the customer is told to try again. Whoever was led elsewhere or has left is not.
   const { run, isRunning } = useAction(async (goOn: Continuation, check?: Check) => {
     const hasLeft = () => !navigation.isFocused();
     if (store.getState().customerProfileReducer.isAccountRemoving === null) await dispatch(loadCustomer);
@@ -37,7 +38,7 @@ export function useGate() {
 
     const mayGoOn = check ? await check() : true;
     if (hasLeft() || mayGoOn === false) return true;
-    if (!mayGoOn) return undefined;
+    if (!mayGoOn) return false;
 
     let isRouting = true; // a page that has to come first runs the continuation later
     let isLedOn = false;
@@ -50,7 +51,7 @@ export function useGate() {
     if (_navigator.getCurrentRoute()?.name === 'AuthError') {
       // The profile did not come. That page would begin anew, without the order; here another press is enough.
       NavigationService.goBack();
-      return undefined;
+      return false;
     }
     if (typeof furtherStep === 'function' && !hasLeft()) await furtherStep();
     return isLedOn || hasLeft();

@@ -1,6 +1,6 @@
 import { ownNames } from '@/base/ownNames';
 
-/** Types of the actions that several modules share. Slices made whole build theirs from their own name. */
+/** Types that are names of their own. All others begin with the action's slice: "newYearGame/join". */
 export const actionTypes = ownNames(
   'CLEAR_STORE_ON_SIGN_OUT',
 

@@ -7,14 +7,14 @@ test('an answer that was overtaken by a newer one is dropped', async () => {
   const give: ((answer: string) => void)[] = [];
   const ask = () => new Promise<string>((resolve) => give.push(resolve));
   const fetchSessionID = createFetchAction('test/fetch', ask, setSessionID);
-  const ends = [store.dispatch(fetchSessionID()), store.dispatch(fetchSessionID())];
+  const first = store.dispatch(fetchSessionID());
+  const second = store.dispatch(fetchSessionID());
 
-  for (const [question, answer] of [
-    [1, 'new'],
-    [0, 'old'],
-  ] as const) {
-    give[question](answer);
-    await ends[question];
-    expect(store.getState().profile.sessionID).toBe('new');
-  }
+  give[1]('new');
+  await second;
+  expect(store.getState().profile.sessionID).toBe('new');
+
+  give[0]('old');
+  await first;
+  expect(store.getState().profile.sessionID).toBe('new');
 });

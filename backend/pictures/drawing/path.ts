@@ -27,8 +27,8 @@ export function parsePath(text: string, start: Point = [0, 0]): Curve[] {
   let last = start;
   for (const [, command, list] of text.matchAll(/([MLHVCQZ])([^MLHVCQZ]*)/g)) {
     const numbers = (list.match(/-?[\d.]+/g) ?? []).map(Number);
-    if (command === 'M') curves.push({ points: [(last = [numbers[0], numbers[1]])] });
-    if (!curves.length) curves.push({ points: [last] });
+    if (command === 'M') last = [numbers[0], numbers[1]];
+    if (command === 'M' || !curves.length) curves.push({ points: [last] });
     const curve = curves.at(-1)!;
     const add = (...points: Point[]) => {
       curve.points.push(...points);

@@ -8,7 +8,7 @@ import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 import {
   CAR_MANAGEMENT_SMALL_BUTTON_SIZE,
@@ -77,11 +77,9 @@ const styles = StyleSheet.create({
   raised: { boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)' },
   dimmed: { opacity: INACTIVE_CAR_MANAGEMENT_BUTTON_OPACITY },
   point: {
+    ...scaleCircle(9),
     position: 'absolute',
     top: scaleHorizontal(7),
-    width: scaleHorizontal(9),
-    height: scaleHorizontal(9),
-    borderRadius: scaleHorizontal(4.5),
     backgroundColor: APP_COLORS.LIGHT_GRAY,
   },
   lit: { backgroundColor: APP_NEW_COLORS.MAIN_BLUE },

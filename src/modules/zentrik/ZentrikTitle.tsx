@@ -11,7 +11,7 @@ import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { useToastFloor } from '@platform/toastFloor';
 
 import { KEY_BAR_HEIGHT } from './KEY_BAR_HEIGHT';
@@ -69,11 +69,9 @@ const styles = StyleSheet.create({
     backgroundColor: APP_NEW_COLORS.VELMORA_GRAY,
   },
   logo: {
+    ...scaleCircle(41),
     alignItems: 'center',
     justifyContent: 'center',
-    width: scaleHorizontal(41),
-    height: scaleHorizontal(41),
-    borderRadius: scaleHorizontal(20.5),
     backgroundColor: APP_COLORS.BLUE_SKY,
   },
   name: { flex: 1 },

@@ -54,12 +54,11 @@ export function useCarManagement() {
       dispatch({ type: outcome });
       if (outcome === 'taken') {
         haptics.success();
-      } else if (outcome === 'lost') {
-        if (hasObeyed(sent, store.getState().zentrikReducer.sensors)) return outcome;
+      } else if (outcome !== 'lost') {
+        void explainFailure('failed'); // meanwhile the customer may try again
+      } else if (!hasObeyed(sent, store.getState().zentrikReducer.sensors)) {
         haptics.warning();
         tell('car_has_not_answered', 'car_may_still_obey');
-      } else {
-        void explainFailure('failed'); // meanwhile the customer may try again
       }
       return outcome;
     },

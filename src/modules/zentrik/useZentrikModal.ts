@@ -25,9 +25,6 @@ export function useZentrikModal(onSwitched: (isOpen: boolean) => void) {
   // The sheet settles anew with every new list.
   const snapPoints = useMemo(() => [KEY_BAR_HEIGHT + bottom, '90%'], [bottom]);
 
-  const collapse = () => bottomSheetRef.current?.snapToIndex(SNAP_POINT_INDEX_COLLAPSED);
-  const open = () => bottomSheetRef.current?.snapToIndex(SNAP_POINT_INDEX_OPEN);
-
   useEffect(() => {
     if (!isOpen) return;
     onSwitched(true);
@@ -48,6 +45,7 @@ export function useZentrikModal(onSwitched: (isOpen: boolean) => void) {
     backdropOpacity,
     isOpen,
     handleSheetChanges: (index: number) => setIsOpen(index > SNAP_POINT_INDEX_COLLAPSED),
-    switchBottomSheet: () => (isOpen ? collapse() : open()),
+    switchBottomSheet: () =>
+      bottomSheetRef.current?.snapToIndex(isOpen ? SNAP_POINT_INDEX_COLLAPSED : SNAP_POINT_INDEX_OPEN),
   };
 }

@@ -23,9 +23,10 @@ type BadgeProps = {
 export function Badge({ count, preorder, preorderCount, innerStyle, isPromotionCar = false }: BadgeProps) {
   const { getLocale } = useLocale();
   if (count === undefined) return <Soon innerStyle={innerStyle} />;
-  const isInStock = count !== 0;
+  const state = count !== 0 ? 'in_stock' : preorder ? 'pre_order' : 'notify';
+  const isInStock = state === 'in_stock';
   const brand = isPromotionCar ? APP_COLORS.PROMOTION_YELLOW : APP_COLORS.VELMORA_BLUE;
-  const number = isInStock ? count : preorder ? preorderCount : undefined;
+  const number = { in_stock: count, pre_order: preorderCount, notify: undefined }[state];
   const color = isInStock ? APP_COLORS.WHITE : brand;
   return (
     <View
@@ -41,7 +42,7 @@ export function Badge({ count, preorder, preorderCount, innerStyle, isPromotionC
             {numberWithSpace(number) + NBSP}
           </TextVelmora>
         )}
-        {getLocale(isInStock ? 'in_stock' : preorder ? 'pre_order' : 'notify')}
+        {getLocale(state)}
       </TextVelmora>
     </View>
   );

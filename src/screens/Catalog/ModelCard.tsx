@@ -48,6 +48,7 @@ export const ModelCard = memo(function ModelCard({
   const color = isPromotionCar ? APP_COLORS.WHITE : APP_COLORS.MAIN_DARK;
   const { image, image_map, image_map_added = [] } = item;
   const images = isPromotionCar ? [image] : [image_map, ...image_map_added];
+  const hasPrice = item.model !== 'LYRAND' && Boolean(item.min_price);
 
   return (
     <OfferCard
@@ -85,9 +86,7 @@ export const ModelCard = memo(function ModelCard({
         />
       )}
       <View style={styles.footer}>
-        {item.model === 'LYRAND' || !item.min_price ? (
-          <View />
-        ) : (
+        {hasPrice ? (
           <Price
             sum={item.min_price}
             isFrom={isPromotionCar || isVozodered || (isFreedom && !isLegalEntity)}
@@ -95,6 +94,8 @@ export const ModelCard = memo(function ModelCard({
             color={color}
             style={styles.price}
           />
+        ) : (
+          <View /> // keeps the badge at the right
         )}
         <Badge
           count={item.availability}

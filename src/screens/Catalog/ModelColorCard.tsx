@@ -35,17 +35,23 @@ export function ModelColorCard({
 }: ModelColorCardProps) {
   const { getLocale } = useLocale();
   const { color, image, interiorName, min_price, availability, availability_preorder } = modelColor;
-  const colorNames = [color, interiorName].flatMap((name) => (name ? getLocale(toSneakCase(name)) : []));
+  const bodyColor = color && getLocale(toSneakCase(color));
+  const interiorColor = interiorName && getLocale(toSneakCase(interiorName));
   return (
     <OfferCard
-      link={<PhotoLink subject={colorNames.join(', ')} onPress={onCarPhotoButtonPress} />}
+      link={
+        <PhotoLink
+          subject={[bodyColor, interiorColor].filter(Boolean).join(', ')}
+          onPress={onCarPhotoButtonPress}
+        />
+      }
       style={styles.card}
       onPress={onCardPress}
     >
       <View style={styles.title}>
         <TextVelmora look="label" locale="body" color={CAPTION} />
         <TextVelmora look="secondLine" font="VelmoraSansTextMedium">
-          {colorNames[0]}
+          {bodyColor}
         </TextVelmora>
       </View>
       <View style={styles.pictures}>
@@ -57,7 +63,7 @@ export function ModelColorCard({
             />
           )}
         </View>
-        {interiorName && <Interior {...modelColor} interiorName={interiorName} />}
+        {interiorColor && <Interior {...modelColor} name={interiorColor} />}
       </View>
       {modelColor.sale && <SaleMark style={styles.sale} />}
       <View style={styles.footer}>
@@ -91,12 +97,9 @@ function PhotoLink({ subject, onPress }: { subject: string; onPress: () => void 
   );
 }
 
-type InteriorProps = Pick<CatalogColor, 'interiorColorHex' | 'interiorSquareImage'> & {
-  interiorName: string;
-};
+type InteriorProps = Pick<CatalogColor, 'interiorColorHex' | 'interiorSquareImage'> & { name: string };
 
-function Interior({ interiorName, interiorColorHex, interiorSquareImage }: InteriorProps) {
-  const { getLocale } = useLocale();
+function Interior({ name, interiorColorHex, interiorSquareImage }: InteriorProps) {
   return (
     <View style={styles.interior}>
       <View style={styles.swatchRow}>
@@ -119,7 +122,7 @@ function Interior({ interiorName, interiorColorHex, interiorSquareImage }: Inter
         <TextVelmora look="label" locale="interior" color={CAPTION} />
       </View>
       <TextVelmora look="secondLine" numberOfLines={3}>
-        {getLocale(toSneakCase(interiorName))}
+        {name}
       </TextVelmora>
     </View>
   );

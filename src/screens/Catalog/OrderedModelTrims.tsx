@@ -1,5 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useStore } from 'react-redux';
 
@@ -15,6 +14,9 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 import { ModelConfigurationCard } from './ModelConfigurationCard';
 import { TrimPage } from './TrimPage';
+import { useFreshChoice } from './useFreshChoice';
+
+const noTrim = [setOrderEngine(null)];
 
 type OrderedModelTrimsProps = {
   /** Leaves out what can't be had, and sorts the rest. A new function asks for the trims again. */
@@ -36,9 +38,7 @@ export function OrderedModelTrims({ select, children, onChosen }: OrderedModelTr
     const all = await getModelEngines(order.model, order.typeOrder, profile.userCity ?? undefined);
     return isGoodAnswer(all) ? select(all, order) : all;
   }, [store, select]);
-
-  // Whoever comes back chooses anew. Stable, or it would run again and again.
-  useFocusEffect(useCallback(() => void store.dispatch(setOrderEngine(null)), [store]));
+  useFreshChoice(noTrim);
 
   return (
     <TrimPage

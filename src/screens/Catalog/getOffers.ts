@@ -15,8 +15,9 @@ export function getOffers<Offer extends Stock>(
 ): Offer[] {
   // Who may have both goes on seeing both, or a trim that is there would open an empty list of colours.
   const isPriority = priorityRentAvailable && isTariffFreedom(typeOrder);
+  const showsStock = isPriority || !preorderInfoNotified;
+  const showsPreorders = isPriority || preorderInfoNotified;
   const fits = ({ availability, availability_preorder }: Offer) =>
-    ((isPriority || !preorderInfoNotified) && availability > 0) ||
-    ((isPriority || preorderInfoNotified) && availability_preorder > 0);
+    (showsStock && availability > 0) || (showsPreorders && availability_preorder > 0);
   return sortByStock(offers.filter(fits));
 }

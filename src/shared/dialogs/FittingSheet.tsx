@@ -8,14 +8,11 @@ import { useSnapPoints } from './useSnapPoints';
 type FittingSheetProps = Omit<
   ComponentProps<typeof AppBottomSheetModal>,
   'snapPoints' | 'isScrollable' | 'handleType'
-> & {
-  /** Its height before the content has been laid out. */
-  initialHeight?: string;
-};
+>;
 
 /** A sheet as high as its content, which scrolls where the window is too low for it. */
-export function FittingSheet({ initialHeight = '90%', children, ...rest }: FittingSheetProps) {
-  const { spanPoints, onLayout } = useSnapPoints(initialHeight);
+export function FittingSheet({ children, ...rest }: FittingSheetProps) {
+  const { spanPoints, onLayout } = useSnapPoints('90%');
   const { bottom } = useSafeAreaInsets();
   return (
     <AppBottomSheetModal {...rest} snapPoints={spanPoints} handleType="custom" isScrollable>

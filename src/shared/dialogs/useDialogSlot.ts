@@ -14,7 +14,7 @@ import { randomId } from '@platform/randomId';
 export function useDialogSlot(visible: boolean, modalName?: string): boolean {
   const store = useStore<RootState>();
   const [name] = useState(() => modalName || `UNKNOWN_${randomId()}`);
-  const hasTakenSlot = useRef(name.startsWith('UNKNOWN_'));
+  const hasTakenSlot = useRef(name.startsWith('UNKNOWN_')); // no flow writes such a name
   const openedModal = useAppSelector((state) => state.appState.openedModal);
 
   useEffect(() => {

@@ -46,8 +46,13 @@ export function TimePicker({
     const value = minHour + index * hourInterval;
     return { value, label: `${value} : 00` };
   });
-  const turn = (steps: number) =>
-    setHour(items[items.findIndex(({ value }) => value === hour) + steps]?.value ?? hour);
+
+  function turn(steps: number) {
+    const place = items.findIndex(({ value }) => value === hour);
+    const next = items[place + steps];
+    if (next) setHour(next.value);
+  }
+
   return (
     <View
       {...getStepProps(turn)}

@@ -1,13 +1,4 @@
-import {
-  memo,
-  startTransition,
-  useDeferredValue,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { memo, useDeferredValue, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -106,11 +97,11 @@ function MapAndList({
     return () => clearTimeout(timer);
   }, [dealerships, isMapReady, isWholeCity]);
 
+  /** Tells whether the dealership is the chosen one now. */
   function onSelectPak(index: number, dealership: NearDealership) {
     const isTakenBack = !isWholeCity && index === selectedParkIndex;
     animateNextLayout(layoutAnimationConfigEmpty);
-    // The rows are many: the page stays smooth while they change.
-    startTransition(() => setSelectedParkIndex(isTakenBack ? NONE : index));
+    setSelectedParkIndex(isTakenBack ? NONE : index);
     afterInteractions(() => showOnMap(isTakenBack ? undefined : dealership));
     return !isTakenBack;
   }

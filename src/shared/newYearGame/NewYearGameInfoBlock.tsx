@@ -8,7 +8,7 @@ import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import type { LocaleKey } from '@packages/localisation';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 import { PromotionBox } from './PromotionBox';
 
@@ -115,12 +115,7 @@ const styles = StyleSheet.create({
     backgroundColor: APP_COLORS.ONAHAU,
   },
   played: { backgroundColor: APP_COLORS.GREEN_CYAN },
-  dot: {
-    width: scaleHorizontal(6),
-    height: scaleHorizontal(6),
-    borderRadius: scaleHorizontal(3),
-    backgroundColor: APP_COLORS.WHITE,
-  },
+  dot: { ...scaleCircle(6), backgroundColor: APP_COLORS.WHITE },
   strike: { position: 'absolute', right: 0, left: 0, height: 1, backgroundColor: APP_COLORS.FIRE_RED_2 },
   information: { flexDirection: 'row', justifyContent: 'space-between' },
   pointer: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(4) },

@@ -6,7 +6,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { declOfNum } from '@/base/plurals';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 type NewYearGameRateDriverProps = {
   ratesCount?: number;
@@ -69,11 +69,7 @@ export function NewYearGameRateDriver({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaleHorizontal(8) },
   circles: { flex: 0.9, flexDirection: 'row', justifyContent: 'flex-end', gap: scaleHorizontal(5) },
-  circle: {
-    width: scaleHorizontal(16),
-    height: scaleHorizontal(16),
-    borderRadius: scaleHorizontal(8),
-  },
+  circle: scaleCircle(16),
   hollow: { borderWidth: 1, borderColor: APP_COLORS.MAIN_DARK, backgroundColor: APP_COLORS.WHITE },
   text: { flex: 1.1 },
 });

@@ -59,7 +59,8 @@ export function GatewayPage({
   }, [outcome]);
 
   function readAddress(address: string) {
-    const step = getGatewayStep(address, looksForForm ? order : { ...order, formUrl: '' });
+    const formUrl = looksForForm ? order.formUrl : ''; // no address is taken for an empty one
+    const step = getGatewayStep(address, { ...order, formUrl });
     if (step && step !== 'form') setOutcome((first) => first ?? step);
   }
 

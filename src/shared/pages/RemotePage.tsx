@@ -8,8 +8,8 @@ import { PdfView } from '@platform/PdfView';
 import { WebPage } from '@platform/WebPage';
 import type { WebPageProps } from '@platform/WebPage.types';
 
-type RemotePageProps = Omit<WebPageProps, 'onShow' | 'onError'> & {
-  /** A PDF document. It takes only `address` and `style`. */
+type RemotePageProps = Omit<WebPageProps, 'onShow' | 'onError' | 'style'> & {
+  /** A PDF document. It takes only `address`. */
   isDocument?: boolean;
   /** The customer was on a page already, and the next one did not come. */
   onLost?: () => void;
@@ -18,13 +18,7 @@ type RemotePageProps = Omit<WebPageProps, 'onShow' | 'onError'> & {
 };
 
 /** A page or document of a server. Until it shows, and when it doesn't come, the customer is told. */
-export function RemotePage({
-  isDocument = false,
-  onLost,
-  whyMissing,
-  style = styles.page,
-  ...page
-}: RemotePageProps) {
+export function RemotePage({ isDocument = false, onLost, whyMissing, ...page }: RemotePageProps) {
   const { attempt, isShown, loading, onShow, onError } = useRemoteView(page.address);
 
   function fail(status?: number) {
@@ -34,7 +28,7 @@ export function RemotePage({
   }
 
   return (
-    <View style={style}>
+    <View style={styles.page}>
       {!loading.problem &&
         (isDocument ? (
           <PdfView key={attempt} address={page.address} onShow={onShow} onError={onError} />

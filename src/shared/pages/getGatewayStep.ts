@@ -3,7 +3,7 @@ import type { UCSResult } from '@/api/payments';
 export type GatewayOrder = Pick<UCSResult, 'formUrl' | 'url_succes' | 'url_error'>;
 
 /** Addresses are compared letter by letter, as the gateway gave them. An empty one leads nowhere. */
-const beginsWith = (address: string, start?: string) => Boolean(start) && address.startsWith(String(start));
+const beginsWith = (address: string, start?: string) => (start ? address.startsWith(start) : false);
 
 /** What an address of the gateway's page means. The pages of the gateway and of banks in between mean nothing. */
 export function getGatewayStep(address: string, { formUrl, url_succes, url_error }: GatewayOrder) {

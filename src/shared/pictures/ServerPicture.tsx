@@ -11,19 +11,16 @@ type ServerPictureProps = {
   width: number;
   /** Pixels to ask of the host, `IMAGE_WIDTH_MODEL` for instance. Without it, the host decides. */
   size?: number | null;
-  /** What it shows, for screen readers. Without it, they pass over it. */
-  label?: string;
   style?: StyleProp<ImageStyle>;
 };
 
-/** As wide as asked, and as high as its proportions want. */
-export function ServerPicture({ path, width, size, label, style }: ServerPictureProps) {
+/** As wide as asked, and as high as its proportions want. Screen readers pass over it. */
+export function ServerPicture({ path, width, size, style }: ServerPictureProps) {
   const uri = getSizedImageUrl(path, size);
   const [ratio, setRatio] = useState(ratios.get(uri) ?? USUAL_RATIO);
   return (
     <CustomFastImage
       source={{ uri }}
-      accessibilityLabel={label}
       style={[{ width, aspectRatio: ratio }, style]}
       onLoad={({ source }) => {
         if (!source.width || !source.height) return;

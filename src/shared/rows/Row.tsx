@@ -22,8 +22,6 @@ type RowProps = Omit<PressableViewProps, 'children'> & {
   children?: ReactNode;
   /** A second, smaller line: its key. */
   info?: LocaleKey;
-  /** A ready second line instead. */
-  infoText?: string;
   infoColor?: string;
   /** What stands at the right end: a text, a `Price`, a `Badge`, a `Switch`. */
   value?: ReactNode;
@@ -42,7 +40,6 @@ export function Row({
   locale,
   children,
   info,
-  infoText,
   infoColor = APP_COLORS.TEXT_DARK_GRAY_3,
   value,
   isUnderlined = false,
@@ -58,11 +55,7 @@ export function Row({
         <TextVelmora look="text" locale={locale} decoration={isUnderlined} style={styles.title}>
           {children}
         </TextVelmora>
-        {(info || infoText) && (
-          <TextVelmora look="caption" locale={info} color={infoColor}>
-            {infoText}
-          </TextVelmora>
-        )}
+        {info && <TextVelmora look="caption" locale={info} color={infoColor} />}
       </View>
       {typeof value === 'string' ? <TextVelmora look="textStrong">{value}</TextVelmora> : value}
       {rest.onPress && !isUnderlined && (

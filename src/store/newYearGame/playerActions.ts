@@ -9,7 +9,7 @@ import { setVehicleID } from '../profile/profileSlice';
 import type { AppDispatch } from '../RootState';
 import { getGameStatus, getNewYearStatusAction } from './newYearGameActions';
 
-const { CanJoin, Created, Complete } = NEW_YEAR_GAME_STATUSES_2021;
+const { CanJoin, Complete, Created, Reject } = NEW_YEAR_GAME_STATUSES_2021;
 
 /** Each action of a player changes how the game stands. */
 function reloadGame(dispatch: AppDispatch, vehicleId: VehicleId) {
@@ -19,9 +19,9 @@ function reloadGame(dispatch: AppDispatch, vehicleId: VehicleId) {
 }
 
 /** Where an answer was lost, the game itself tells whether the request has arrived. */
-async function findGame(vehicleId: VehicleId, status: string) {
+async function findGame(vehicleId: VehicleId, ...expected: (string | undefined)[]) {
   const game = await getNewYearStatus(vehicleId);
-  return isGoodAnswer(game) && game.status === status ? game : undefined;
+  return isGoodAnswer(game) && expected.includes(game.status) ? game : undefined;
 }
 
 type Player = { vehicleId: VehicleId; nickName?: string };
@@ -44,7 +44,7 @@ export const leaveNewYearGame = createAppAsyncThunk(
   'newYearGame/leave',
   async (_: void, { dispatch, getState }) => {
     const { vehicleID } = getState().profile;
-    const answer = (await cancelNewYearPromo()) ?? (await findGame(vehicleID, CanJoin));
+    const answer = (await cancelNewYearPromo()) ?? (await findGame(vehicleID, CanJoin, Reject));
     if (isGoodAnswer(answer)) reloadGame(dispatch, vehicleID);
     return answer;
   },

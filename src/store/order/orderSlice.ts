@@ -196,8 +196,8 @@ export const orderReducer = createReducer(orderInitialState, (builder) => {
   }
   for (const [field, [set, clear]] of Object.entries(deliveryActions)) {
     builder
-      .addCase(set, ({ delivery }, { payload }) => void Object.assign(delivery, { [field]: payload }))
-      .addCase(clear, ({ delivery }) => void Object.assign(delivery, { [field]: null }));
+      .addCase(set, (state, { payload }) => ({ ...state, delivery: { ...state.delivery, [field]: payload } }))
+      .addCase(clear, (state) => ({ ...state, delivery: { ...state.delivery, [field]: null } }));
   }
   builder
     .addCase(setOrderTypeOrder, (state, { payload }) => {

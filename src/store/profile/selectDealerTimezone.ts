@@ -7,4 +7,4 @@ import { selectUserTimezone } from './profileSlice';
  * own clock counts, which was the dealership's at the last visit.
  */
 export const selectDealerTimezone = (state: RootState, city: string | undefined): number =>
-  findCity(state, city ?? null)?.timeZone ?? selectUserTimezone(state);
+  findCity(state, city)?.timeZone ?? selectUserTimezone(state);

@@ -5,8 +5,8 @@ import type { AppDispatch, RootState } from '../RootState';
 import { selectFreedomYearPromotion } from './promotionsSlice';
 
 /**
- * An order names the benefit that it claims, also when the year promotion has no other. Tells whether there are
- * several, so that the customer has to choose.
+ * Notes in the order which benefit of the year promotion it claims, if there is just one. True when there are several:
+ * the customer has to choose.
  */
 export const claimBenefit =
   () =>

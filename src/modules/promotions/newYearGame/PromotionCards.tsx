@@ -34,12 +34,11 @@ export function PromotionCards({ ident, game, sessionParams }: PromotionCardsPro
     isNew,
     vehicleId: sessionParams.vehicleId,
   };
-  const cards = [...promotions.filter((promotion) => promotion.ident !== ownGame.ident), ownGame].flatMap(
-    (promotion) => {
-      const row = getPromoByName(promotion.promo, promotion.ident);
-      return row ? [{ ...row, promotion }] : [];
-    },
-  );
+  const others = promotions.filter((promotion) => promotion.ident !== ownGame.ident);
+  const cards = [...others, ownGame].flatMap((promotion) => {
+    const card = getPromoByName(promotion.promo, promotion.ident);
+    return card ? [{ ...card, promotion }] : [];
+  });
   if (!cards.length) return null;
   return (
     <Animated.View

@@ -15,7 +15,7 @@ import { getPromotions } from '@/store/profile/getPromotions';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 import { GameLink } from './GameCard';
 import type { GameWarning } from './getWarning';
@@ -118,11 +118,9 @@ const styles = StyleSheet.create({
   busy: { opacity: 0.4 },
   row: { flexDirection: 'row', gap: scaleHorizontal(12) },
   circle: {
+    ...scaleCircle(36),
     alignItems: 'center',
     justifyContent: 'center',
-    width: scaleHorizontal(36),
-    height: scaleHorizontal(36),
-    borderRadius: scaleHorizontal(18),
     backgroundColor: APP_COLORS.YELLOW,
   },
   text: { flex: 1 },

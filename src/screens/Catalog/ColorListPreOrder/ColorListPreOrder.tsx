@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
 import type { CatalogEngine, CatalogModel } from '@/api/catalog';
@@ -15,6 +13,9 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 import { ColorPage } from '../ColorPage';
 import { getPreorderOffers } from '../getPreorderOffers';
+import { useFreshChoice } from '../useFreshChoice';
+
+const noColor = [setOrderColor(null)];
 
 /** The colours of the chosen trim that can be pre-ordered. */
 export function ColorListPreOrder({ navigation }: ScreenProps<'ColorListPreOrder'>) {
@@ -22,9 +23,7 @@ export function ColorListPreOrder({ navigation }: ScreenProps<'ColorListPreOrder
   const model = useKept(useAppSelector(({ order }) => order.model));
   const engine = useKept(useAppSelector(({ order }) => order.engine));
   const { answer: colors, ...loading } = useAnswer(() => getColors(store.getState()), [store]);
-
-  // Whoever comes back chooses anew. Stable, or it would run again and again.
-  useFocusEffect(useCallback(() => void store.dispatch(setOrderColor(null)), [store]));
+  useFreshChoice(noColor);
 
   function choose(color: OrgColor) {
     store.dispatch(setOrderColor(color));

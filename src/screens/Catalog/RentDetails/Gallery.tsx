@@ -6,7 +6,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { useTurnProps } from '@/shared/useTurnProps';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { Carousel } from '@platform/Carousel';
 import type { CarouselRef } from '@platform/Carousel';
 
@@ -58,12 +58,6 @@ const styles = StyleSheet.create({
     marginTop: scaleVertical(8),
     marginBottom: scaleVertical(16),
   },
-  dot: {
-    width: scaleHorizontal(6),
-    height: scaleHorizontal(6),
-    borderRadius: scaleHorizontal(3),
-    backgroundColor: APP_COLORS.INACTIVE_DOTS,
-    opacity: 0.5,
-  },
+  dot: { ...scaleCircle(6), backgroundColor: APP_COLORS.INACTIVE_DOTS, opacity: 0.5 },
   current: { borderWidth: 2, borderColor: APP_COLORS.INACTIVE_DOTS, backgroundColor: APP_COLORS.WHITE },
 });

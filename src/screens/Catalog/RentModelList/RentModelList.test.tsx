@@ -19,8 +19,13 @@ const model = (name: string, availability: number, availability_preorder: number
   availability_preorder,
   image_map_added: null, // the service's way to say that there are none
 });
-const models = [model('Ada', 0, 5), model('Bea', 2, 0), model('Cid', 0, 0), model('Dan', 7, 0)];
-models.push(model('Eve', 2, 9));
+const models = [
+  model('Ada', 0, 5),
+  model('Bea', 2, 0),
+  model('Cid', 0, 0),
+  model('Dan', 7, 0),
+  model('Eve', 2, 9),
+];
 
 const open = (
   typeOrder: string,

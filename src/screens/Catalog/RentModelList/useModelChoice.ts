@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import type { CatalogModel } from '@/api/catalog';
 import { useGate } from '@/shared/useGate';
@@ -16,6 +16,20 @@ import {
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
+import { useFreshChoice } from '../useFreshChoice';
+
+/** Nothing may be left of an abandoned pre-booking either. */
+const noCar = [
+  setOrderModel(null),
+  setOrderPreorderInfoNotified(false),
+  setOrderColor(null),
+  setOrderFleet(null),
+  setOrderEngine(null),
+  setPriorityRentVehicleId(null),
+  setSelectedBenefit(null),
+  setOrderDelivery(undefined),
+];
+
 /** What a press on a model leads to. A car that is not there is asked about first. */
 export function useModelChoice(typeOrder: string | null) {
   const navigation = useNavigation();
@@ -24,20 +38,7 @@ export function useModelChoice(typeOrder: string | null) {
   const [question, setQuestion] = useState<{ about: 'preorder' | 'notification'; car: CatalogModel }>();
   const forgetQuestion = () => setQuestion(undefined);
 
-  useFocusEffect(
-    // Stable, or it would run again and again.
-    useCallback(() => {
-      // Whoever comes back chooses anew. Nothing may be left of an abandoned pre-booking either.
-      dispatch(setOrderModel(null));
-      dispatch(setOrderPreorderInfoNotified(false));
-      dispatch(setOrderColor(null));
-      dispatch(setOrderFleet(null));
-      dispatch(setOrderEngine(null));
-      dispatch(setPriorityRentVehicleId(null));
-      dispatch(setSelectedBenefit(null));
-      dispatch(setOrderDelivery(undefined));
-    }, [dispatch]),
-  );
+  useFreshChoice(noCar);
 
   function choose(car: CatalogModel) {
     APP_ANALYTIC_EVENTS.model_chosen(car.model, typeOrder ?? undefined);

@@ -1,6 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import type { PeriodPlan } from '@/api/catalog';
 import type { ActiveDriving } from '@/api/driving';
 import type { ScreenProps } from '@/base/ScreenProps';
@@ -12,22 +9,17 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 
 import { PeriodPage } from '../PeriodPage';
+import { useFreshChoice } from '../useFreshChoice';
 import { usePeriods } from '../usePeriods';
 
+const noPeriod = [setOrderPlan(null), setOrderPeriod(null), setOrderPrice(null), setOrderFleet(null)];
+
+/** For how long the customer subscribes to the chosen car. */
 export function RentModelPeriodList({ navigation }: ScreenProps<'RentModelPeriodList'>) {
   const dispatch = useAppDispatch();
   const typeOrder = useKept(useAppSelector(({ order }) => order.typeOrder));
   const { answer, ...loading } = usePeriods(isOwnOfSameTariff);
-
-  useFocusEffect(
-    // Whoever comes back chooses anew. Stable, or it would run again and again.
-    useCallback(() => {
-      dispatch(setOrderPlan(null));
-      dispatch(setOrderPeriod(null));
-      dispatch(setOrderPrice(null));
-      dispatch(setOrderFleet(null));
-    }, [dispatch]),
-  );
+  useFreshChoice(noPeriod);
 
   function getLook({ pricePeriod: { duration }, availability }: PeriodPlan, isBlocked: boolean) {
     const isVozodered = isTariffVozodered(typeOrder);

@@ -1,8 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
-import { getModelTariffs } from '@/api/catalog';
 import type { TariffPlan } from '@/api/catalog';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Loading } from '@/shared/Loading';
@@ -20,32 +17,28 @@ import {
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
 
-import { getPriced } from '../getPriced';
+import { getPlans } from '../getPlans';
+import { useFreshChoice } from '../useFreshChoice';
 import { CarInfoNew } from './CarInfoNew';
 import { RentModelTariffSection } from './RentModelTariffSection';
 import { TariffItemPressContext } from './TariffItemPressContext';
+
+const noPlan = [
+  setOrderPlan(null),
+  setOrderFleet(null),
+  setOrderPrice(null),
+  setOrderPeriod(null),
+  setOrderSelectedFrom(null),
+];
 
 /** The plans of the chosen car in short, each with a button that leads to the dealerships. */
 export function RentModelTariff({ navigation }: ScreenProps<'RentModelTariff'>) {
   const store = useStore<RootState>();
   const engine = useKept(useAppSelector(({ order }) => order.engine?.engine));
   const image = useKept(useAppSelector(({ order }) => order.color?.image));
-  const { answer: tariffs, ...loading } = useAnswer(async () => {
-    const { order, profile } = store.getState();
-    const { model, typeOrder, engine: trim, color } = order;
-    return getPriced(await getModelTariffs(model, typeOrder ?? '', trim, color, profile.userCity));
-  }, [store]);
+  const { answer: tariffs, ...loading } = useAnswer(() => getPlans(store.getState()), [store]);
 
-  useFocusEffect(
-    // Whoever comes back chooses anew. Stable, or it would run again and again.
-    useCallback(() => {
-      store.dispatch(setOrderPlan(null));
-      store.dispatch(setOrderFleet(null));
-      store.dispatch(setOrderPrice(null));
-      store.dispatch(setOrderPeriod(null));
-      store.dispatch(setOrderSelectedFrom(null));
-    }, [store]),
-  );
+  useFreshChoice(noPlan);
 
   function choose(plan: TariffPlan) {
     store.dispatch(setOrderPlan(plan));

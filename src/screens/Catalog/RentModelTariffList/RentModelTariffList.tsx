@@ -11,12 +11,11 @@ import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { CarInfo } from '../CarInfo';
-import { TariffCard } from '../TariffCard';
+import { PlanCard } from '../PlanCard';
 import { useChosenCar } from '../useChosenCar';
 import { PromotionLine } from './PromotionLine';
 import { useRentModelTariffList } from './useRentModelTariffList';
@@ -25,7 +24,6 @@ import { useRentModelTariffList } from './useRentModelTariffList';
 export function RentModelTariffList() {
   const { getLocale } = useLocale();
   const car = useChosenCar();
-  const hasYearGift = useAppSelector(({ profile }) => Boolean(profile.origin.yearGift));
   const { tariffs, loading, promotion, choose } = useRentModelTariffList();
   const printTerm = (months: number) =>
     `${getLocale('the_subscription_period')} ${months}${NBSP}${declOfNum(months, getLocalizedDeclMonths())}`;
@@ -43,15 +41,7 @@ export function RentModelTariffList() {
               {printTerm(tariff.pricePeriodTypeSize)}
             </TextVelmora>
           )}
-          <TariffCard
-            totalLabel="totalMileageLimit"
-            months={tariff.pricePeriodTypeSize}
-            mileage={tariff.priceMileage}
-            finePrice={tariff.priceFinePrice}
-            price={tariff.min_price}
-            giftMileage={hasYearGift ? tariff.periodPriceYear : 0}
-            onPress={() => choose(tariff)}
-          >
+          <PlanCard plan={tariff} totalLabel="totalMileageLimit" onPress={() => choose(tariff)}>
             {promotion?.benefits?.length ? (
               <PromotionLine promotion={promotion} priceType={tariff.priceType} />
             ) : (
@@ -59,7 +49,7 @@ export function RentModelTariffList() {
                 <Icon of={ChevronRight} size={20} color={APP_COLORS.GREY} />
               </View>
             )}
-          </TariffCard>
+          </PlanCard>
         </Fragment>
       ))}
     </Page>

@@ -1,8 +1,6 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 
-import { getModelTariffs } from '@/api/catalog';
 import type { TariffPlan } from '@/api/catalog';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { checkPriorityRentAvailability } from '@/base/rentEligibility';
@@ -23,7 +21,10 @@ import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 
-import { getPriced } from '../getPriced';
+import { getPlans } from '../getPlans';
+import { useFreshChoice } from '../useFreshChoice';
+
+const noPlan = [setOrderPlan(null), setOrderFleet(null), setOrderPrice(null), setSelectedBenefit(null)];
 
 /** The plans of the chosen car, the promotion that comes with them, and what a press on one leads to. */
 export function useRentModelTariffList() {
@@ -35,23 +36,13 @@ export function useRentModelTariffList() {
   const promotion = isFreedom ? yearPromotion : null;
 
   const { answer: tariffs, ...loading } = useAnswer(async () => {
-    const { order, profile } = store.getState();
-    const { model, typeOrder, engine, color } = order;
-    const plans = getPriced(await getModelTariffs(model, typeOrder ?? '', engine, color, profile.userCity));
+    const plans = await getPlans(store.getState());
     // Kept in the store, so that the next screens speak of the same benefits.
     if (isFreedom && isGoodAnswer(plans)) await dispatch(getFreedomYearPromotion());
     return plans;
   }, [store, dispatch, isFreedom]);
 
-  useFocusEffect(
-    // Whoever comes back chooses anew. Stable, or it would run again and again.
-    useCallback(() => {
-      dispatch(setOrderPlan(null));
-      dispatch(setOrderFleet(null));
-      dispatch(setOrderPrice(null));
-      dispatch(setSelectedBenefit(null));
-    }, [dispatch]),
-  );
+  useFreshChoice(noPlan);
 
   function choose(tariff: TariffPlan) {
     const { order } = store.getState();
@@ -60,7 +51,8 @@ export function useRentModelTariffList() {
     dispatch(setOrderFleet(order.typeOrder));
     dispatch(setOrderPrice(tariff.min_price));
 
-    if (dispatch(claimBenefit())) return navigation.navigate('YearPromotionBenefitSelection');
+    const hasToChooseBenefit = dispatch(claimBenefit());
+    if (hasToChooseBenefit) return navigation.navigate('YearPromotionBenefitSelection');
 
     const { priorityRentAvailable, priorityRentStart, halfYearTogetherSessionEndDate } = order;
     if (checkPriorityRentAvailability(priorityRentAvailable, priorityRentStart, promotion?.type))

@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { getModelTariffs } from '@/api/catalog';
 import type { TariffPlan } from '@/api/catalog';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { useAnswer } from '@/shared/useAnswer';
 import { setOrderFleet, setOrderPlan, setOrderPrice } from '@/store/order/orderSlice';
 import type { RootState } from '@/store/RootState';
-import { useAppSelector } from '@/store/useAppSelector';
 
 import { CarInfo } from '../CarInfo';
 import { getChosenCar } from '../getChosenCar';
-import { getPriced } from '../getPriced';
-import { TariffCard } from '../TariffCard';
+import { getPlans } from '../getPlans';
+import { PlanCard } from '../PlanCard';
 import { useChosenCar } from '../useChosenCar';
 import { YearTariffPage } from '../YearTariffPage';
 
@@ -20,14 +18,9 @@ import { YearTariffPage } from '../YearTariffPage';
 export function TariffListPreOrder({ navigation, route }: ScreenProps<'TariffListPreOrder'>) {
   const store = useStore<RootState>();
   const car = useChosenCar();
-  const hasYearGift = useAppSelector(({ profile }) => Boolean(profile.origin.yearGift));
   // The period's: a press puts the plan's in its place.
   const [fleet] = useState(() => store.getState().order.fleet ?? undefined);
-  const { answer: tariffs, ...loading } = useAnswer(async () => {
-    const { order, profile } = store.getState();
-    const { model, typeOrder, engine, color } = order;
-    return getPriced(await getModelTariffs(model, typeOrder ?? '', engine, color, profile.userCity));
-  }, [store]);
+  const { answer: tariffs, ...loading } = useAnswer(() => getPlans(store.getState()), [store]);
 
   function choose(tariff: TariffPlan) {
     store.dispatch(setOrderPrice(tariff.min_price));
@@ -49,14 +42,10 @@ export function TariffListPreOrder({ navigation, route }: ScreenProps<'TariffLis
       tariffs={tariffs}
       loading={loading}
       renderTariff={(tariff, index) => (
-        <TariffCard
+        <PlanCard
           key={`${tariff.priceType}_${index}`}
+          plan={tariff}
           totalLabel="mileage_limit_per_year"
-          months={tariff.pricePeriodTypeSize}
-          mileage={tariff.priceMileage}
-          finePrice={tariff.priceFinePrice}
-          price={tariff.min_price}
-          giftMileage={hasYearGift ? tariff.periodPriceYear : 0}
           strength={strengths[tariff.priceType] ?? 0.3}
           onPress={() => choose(tariff)}
         />

@@ -8,10 +8,8 @@ import type { Benefits } from '../getBenefitPlaces';
 export function getBenefitsText(promotion: Benefits, getLocale: GetLocale): string | undefined {
   const places = getBenefitPlaces(promotion, getLocale);
   if (!places) return undefined;
-  const text = !places.days
-    ? 'priority_rent_welcome_4_mileage'
-    : !places.mileage
-      ? 'priority_rent_welcome_4_days'
-      : 'priority_rent_welcome_4';
+  const { mileage, days } = places;
+  const textOfOne = days ? 'priority_rent_welcome_4_days' : 'priority_rent_welcome_4_mileage';
+  const text = mileage && days ? 'priority_rent_welcome_4' : textOfOne;
   return stringTemplateParser(getLocale(text), places);
 }

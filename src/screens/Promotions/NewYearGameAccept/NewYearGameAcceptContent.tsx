@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NewYearGameBanner } from '@/shared/newYearGame/NewYearGameBanner';
 import { NewYearGameInfoBlock } from '@/shared/newYearGame/NewYearGameInfoBlock';
 import { NewYearGamePoints } from '@/shared/newYearGame/NewYearGamePoints';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -9,6 +8,7 @@ import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
+import { NewYearGameBanner } from '../NewYearGameBanner';
 import { LinkAboutInfo } from './LinkAboutInfo';
 import { RateDescription } from './RateDescription';
 

@@ -1,8 +1,9 @@
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getNewYearMapStatisticRequest } from '@/api/newYearGame';
 import type { NewYearGameDayStatistic } from '@/api/newYearGame';
-import { getIdentifiedViolations } from '@/shared/newYearGame/newYearGameRules';
 import type { Coordinates } from '@platform/position.types';
+
+import { getIdentifiedViolations } from '../newYearGameRules';
 
 /** A place where something went wrong, maybe in several ways at once. */
 export type NewYearGameViolationPoint = {

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BORDER_RADIUS_BOX_DEFAULT } from '@/base/look/defaults';
-import {
-  getColorRatingItem,
-  getFontColorRatingItem,
-  getFontRatingItem,
-} from '@/shared/newYearGame/newYearGameRules';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
+
+import { getColorRatingItem, getFontColorRatingItem, getFontRatingItem } from '../newYearGameRules';
 
 type RatingItemProps = {
   rating?: number;

@@ -4,7 +4,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { navigationResetToSwitchDrivingList } from '@/navigation/navigationResetToSwitchDrivingList';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { TextField } from '@/shared/fields/TextField';
-import { NewYearGameBanner } from '@/shared/newYearGame/NewYearGameBanner';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
@@ -13,6 +12,7 @@ import type { PrizeClaim } from '@/store/newYearGame/playerActions';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { scaleVertical } from '@packages/scaling';
 
+import { NewYearGameBanner } from '../NewYearGameBanner';
 import { maskDigits } from './maskDigits';
 import { RefusePromotionModal } from './RefusePromotionModal';
 

@@ -85,6 +85,7 @@ function Appointment({ ticket, onClosed }: AppointmentProps) {
     },
   );
   const { run: close, isRunning: isClosing } = useAction(
+    // To close an application is to "cancel" it in the service's words, to give it up a "cancellation".
     async () => (await postTirefitCancel(ticket.id)) || getIsClosed(rentId),
     { onDone: onClosed, onFailed: fail },
   );
