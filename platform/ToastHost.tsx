@@ -14,7 +14,7 @@ export function ToastHost({ textStyle }: { textStyle?: TextStyle }) {
   const floorHeight = useSyncExternalStore(toastFloor.subscribe, toastFloor.getHeight);
   const { keyboardHeight } = useKeyboard();
   const insets = useSafeAreaInsets();
-  // Whatever keeps clear of the window's lower edge goes on doing so under the keyboard.
+  // What pages leave free at the window's lower edge then lies under the keyboard.
   const bottom = Math.max(floorHeight, insets.bottom) + Math.max(0, keyboardHeight - insets.bottom) + GAP;
   return (
     <View style={[styles.place, { bottom }]} pointerEvents="none" role="status">

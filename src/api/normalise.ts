@@ -2,7 +2,7 @@ import { isGoodAnswer } from './isGoodAnswer';
 
 /** The server writes some prices, counts and ids now as a text, now as a number. */
 export const withNumbers = (...names: string[]) => changeFields(names, toNumber);
-/** Sums, limits and points, where `null` is the server's way to write 0. */
+/** For sums, limits and points: one that the server has nothing for counts as 0. */
 export const withZeros = (...names: string[]) => changeFields(names, (value) => toNumber(value ?? 0));
 export const withTexts = (...names: string[]) => changeFields(names, toText);
 

@@ -2,9 +2,8 @@ import { sleep } from '@packages/ui-kit/sleep';
 import { network } from '@platform/network';
 
 /**
- * What a promise gives, or nothing when that takes longer than a request may, which is 20 s, and some quick ones beside
- * it. Without a network a request waits for one for ever, and whoever starts the application must not: they are told
- * soon.
+ * What a promise gives, or nothing when it takes longer than the slowest request (20 s) and some quick ones beside it.
+ * Without a network a request waits for one for ever, and whoever starts the application must not: they are told soon.
  */
 export const withinTime = <Result>(promise: Promise<Result>) => Promise.race([promise, losePatience()]);
 

@@ -16,7 +16,7 @@ import { APP_NEW_COLORS, NEWER_COLORS } from '@/base/look/newerPalettes';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 import { CircularProgress } from '@platform/CircularProgress';
 
 import { INACTIVE_CAR_MANAGEMENT_BUTTON_OPACITY } from './carManagementButtons';
@@ -133,11 +133,9 @@ const starting = () =>
 const styles = StyleSheet.create({
   raised: { borderRadius: scaleHorizontal(40), boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)' },
   face: {
+    ...scaleCircle(72),
     alignItems: 'center',
     justifyContent: 'center',
-    width: scaleHorizontal(72),
-    height: scaleHorizontal(72),
-    borderRadius: scaleHorizontal(36),
     backgroundColor: APP_COLORS.MAIN_DARK,
   },
   running: { backgroundColor: NEWER_COLORS.FLUORIC_RED },

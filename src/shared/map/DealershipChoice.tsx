@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { memo, startTransition, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -101,7 +101,8 @@ function MapAndList({
   function onSelectPak(index: number, dealership: NearDealership) {
     const isTakenBack = !isWholeCity && index === selectedParkIndex;
     animateNextLayout(layoutAnimationConfigEmpty);
-    setSelectedParkIndex(isTakenBack ? NONE : index);
+    // The rows are many: their change must not hold up a finger that goes on.
+    startTransition(() => setSelectedParkIndex(isTakenBack ? NONE : index));
     afterInteractions(() => showOnMap(isTakenBack ? undefined : dealership));
     return !isTakenBack;
   }
@@ -122,7 +123,7 @@ function MapAndList({
 
   return (
     <View style={styles.page}>
-      <LaterPinMap
+      <PinMap
         mapRef={map}
         style={mapStyle ?? styles.map}
         onReady={() => setIsMapReady(true)}
@@ -155,11 +156,6 @@ type PinMapProps = {
   chosen?: NearDealership;
   onPress: (dealership: NearDealership) => void;
 };
-
-/** The row under the finger goes first: the map follows as soon as the phone has time. */
-const LaterPinMap = ({ chosen, ...props }: PinMapProps) => (
-  <PinMap chosen={useDeferredValue(chosen)} {...props} />
-);
 
 const PinMap = memo(
   ({ mapRef, style, onReady, pins, chosen, onPress }: PinMapProps) => {

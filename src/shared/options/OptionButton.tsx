@@ -5,7 +5,7 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Touchable } from '@/shared/buttons/Touchable';
 import type { TouchableProps } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle } from '@packages/scaling';
 
 type OptionButtonProps = Pick<TouchableProps, 'disabled' | 'onPress'> & {
   icon: LucideIcon;
@@ -30,21 +30,15 @@ export const OptionButton = ({ icon, label, isChosen, isPale, disabled, onPress 
   </Touchable>
 );
 
-const getDisc = (size: number) => ({
-  width: scaleHorizontal(size),
-  height: scaleHorizontal(size),
-  borderRadius: scaleHorizontal(size / 2),
-});
-
 const styles = StyleSheet.create({
   button: {
-    ...getDisc(40),
+    ...scaleCircle(40),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: APP_COLORS.HEATHER,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.18)',
   },
   chosen: { backgroundColor: APP_COLORS.VELMORA_BLUE },
-  pale: { ...getDisc(32), backgroundColor: APP_COLORS.SMOKE_LIGHT, boxShadow: 'none' },
+  pale: { ...scaleCircle(32), backgroundColor: APP_COLORS.SMOKE_LIGHT, boxShadow: 'none' },
   disabled: { opacity: 0.4 },
 });

@@ -16,7 +16,7 @@ type AwaitedRentProps = {
   rentsBefore: string[];
   /** The gateway has said so. Otherwise its answer was lost, and this only watches, unseen. */
   isPaid: boolean;
-  /** A rent was prolonged already before the payment. */
+  /** Another car's rent was prolonged already before the payment: it proves nothing. */
   wasProlonged?: boolean;
   onBooked: (rent: PaidRent) => void;
   /** An answer has told of no rent yet, or none came. */

@@ -29,6 +29,7 @@ const old = rent('old');
 const foreign = rent('foreign', { isAdditionalDriver: true });
 const booked = rent('booked', { vehicle_id: CAR, status_session: ['CREATED'] });
 const prolonged = rent('old', { status_session: ['STARTED', 'WAIT_HALF_SESSION_START'] });
+const next = rent('next', { status_session: ['WAIT_HALF_SESSION_START'] });
 
 /** Second by second, so that every page can start its own timers in time. */
 async function wait(seconds: number) {
@@ -111,6 +112,7 @@ test.each([
   ['somebody else’s rent', [old, foreign], {}, undefined],
   ['a prolonged rent of another tariff', [prolonged], { typeOrder: 'vozodered' }, undefined],
   ['a prolonged rent', [prolonged], {}, 'RentGoing'],
+  ['a prolongation that is a rent of its own', [old, next], {}, 'RentGoing'],
   ['a new rent in place of the old one', [booked], {}, 'RentStart'],
 ])('what confirms a payment: %s', async (_case, rents, params, route) => {
   await openPayment([[old], rents], params);
@@ -123,7 +125,15 @@ test.each([
   expect(store.getState().profile.isRentGoing).toBe(route === 'RentGoing');
 });
 
-test('a rent that was prolonged before the payment says nothing of the new one', async () => {
+test('the ordered car’s own rent confirms the payment, also when it was prolonged before', async () => {
+  await openPayment([[{ ...prolonged, vehicle_id: CAR }]]);
+  await goTo(order.url_succes);
+  await wait(10);
+  await press('All clear');
+  expect(getOpenRoutes()).toEqual(['RentGoing']);
+});
+
+test('another car’s rent that was prolonged before the payment says nothing of the new one', async () => {
   let rents = [prolonged];
   await openPayment([() => rents]);
   await goTo(order.url_succes);

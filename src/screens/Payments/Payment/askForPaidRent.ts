@@ -10,8 +10,8 @@ import { getOwnRents } from '@/shared/rents/getOwnRents';
 export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
 
 /**
- * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. Only when no
- * rent was prolonged before the payment does a prolonged one prove it: `canProlong`.
+ * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. `canProlong`:
+ * it may as well have prolonged a rent that was there before.
  */
 export async function askForPaidRent(
   { vehicleID, typeOrder }: RouteParams['Payment'],
@@ -24,11 +24,11 @@ export async function askForPaidRent(
   if (!isGoodAnswer(answer)) return undefined;
 
   const rents = getOwnRents(answer);
-  const { vehicle } = waiting;
-  if (rents.some(({ session_id }) => !rentsBefore.includes(session_id)))
-    return { isProlongation: false, vehicle };
-  const isProlongation = canProlong && isTariffFreedom(typeOrder) && rents.some(isProlonged);
-  return isProlongation ? { isProlongation, vehicle } : undefined;
+  const newRents = rents.filter(({ session_id }) => !rentsBefore.includes(session_id));
+  const isNew = newRents.length > 0;
+  if (!isNew && !canProlong) return undefined;
+  const isProlongation = isTariffFreedom(typeOrder) && (isNew ? newRents : rents).some(isProlonged);
+  return isNew || isProlongation ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
 
 export const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>

@@ -14,7 +14,7 @@ export type OpenedPayment = {
   order?: UCSResult;
   /** Ids of the customer's own rents before the payment: a further one confirms it. */
   rentsBefore: string[];
-  /** One of them was prolonged already. */
+  /** One of them, of another car than the ordered one, was prolonged already. */
   wasProlonged: boolean;
 };
 
@@ -25,7 +25,7 @@ export async function openPayment({ orderId, vehicleID }: RouteParams['Payment']
   const rents = getOwnRents(answer);
   const before: OpenedPayment = {
     rentsBefore: rents.map(({ session_id }) => session_id),
-    wasProlonged: rents.some(isProlonged),
+    wasProlonged: rents.some((rent) => rent.vehicle_id !== vehicleID && isProlonged(rent)),
   };
 
   const order = await makePayUcs(orderId);

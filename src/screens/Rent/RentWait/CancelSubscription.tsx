@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { cancelSubscribe, getActiveDrivings, getCancelFine } from '@/api/driving';
+import { cancelSubscribe, getCancelFine } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
 import { router } from '@/session/router';
@@ -16,6 +16,8 @@ import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { toast } from '@platform/toast';
+
+import { isBookingGone } from './isBookingGone';
 
 type CancelSubscriptionProps = { locale: 'cancel' | 'cancellation'; disabled: boolean };
 
@@ -98,7 +100,5 @@ function Question({ onClose }: { onClose: () => void }) {
 async function cancelOnce(vehicleID: VehicleId) {
   const answer = await cancelSubscribe(vehicleID);
   if (isGoodAnswer(answer)) return answer;
-  const rents = await getActiveDrivings();
-  const isGone = isGoodAnswer(rents) && rents.every((rent) => rent.vehicle_id !== vehicleID);
-  return isGone ? 'gone' : answer;
+  return (await isBookingGone(vehicleID)) ? 'gone' : answer;
 }

@@ -158,6 +158,25 @@ test.each([
   expect(Boolean(screen.queryByRole('button', { name: 'Take the car' }))).toBe(!isGone);
 });
 
+test('a booking that the service doesn’t know yet can be asked for again', async () => {
+  const found: object[] = [];
+  await open(
+    {},
+    {
+      'driving/getWaiting': () => (found.length ? sleep(200).then(() => found[0]) : null),
+      'driving/getActiveDrivings': [],
+    },
+  );
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Subscription canceled')).toBeNull();
+  const session = { type_order: 'freedom', date_start: cityClock(TIME_ZONE), status_session: 'CREATED' };
+  found.push({ session, dealer: { address: '27 Lenin Avenue' } });
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
+  expect(screen.queryByText('27 Lenin Avenue')).toBeNull(); // the customer sees that it is looked for
+  expect(await screen.findByText('27 Lenin Avenue')).toBeTruthy();
+});
+
 test('nobody cancels by a fine that was asked for earlier', async () => {
   let tellFine: ((info: object) => void) | undefined;
   let fine: unknown = { fine: 0 };

@@ -52,16 +52,17 @@ export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
     every: mayStillOpen ? REACTION_TIME : undefined,
   });
   useOnReturn(reload);
-  const isKnown = useKept(waiting === 'over' ? undefined : waiting) !== undefined;
+  const isOver = waiting === 'over';
+  const isKnown = useKept(isOver ? undefined : waiting) !== undefined;
 
   // By the support, or on another phone. A booking that has only just been made may still be on its way.
-  if (waiting === 'over' && isKnown) return <RentIsOver title="cancellation_done" />;
+  if (isOver && isKnown) return <RentIsOver title="cancellation_done" />;
   return (
     <ScreenWithMenu navigation={navigation}>
-      {waiting && waiting !== 'over' ? (
+      {waiting && !isOver ? (
         <BookedCar waiting={waiting} onNotUnlocked={() => setMayStillOpen(true)} />
       ) : (
-        <Loading {...loading} problem={waiting ? 'failed' : loading.problem} />
+        <Loading {...loading} problem={isOver && !loading.isPending ? 'failed' : loading.problem} />
       )}
     </ScreenWithMenu>
   );

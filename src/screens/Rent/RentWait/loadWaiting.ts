@@ -1,4 +1,4 @@
-import { getActiveDrivings, getDriving, getWaiting } from '@/api/driving';
+import { getDriving, getWaiting } from '@/api/driving';
 import type { WaitingInfo } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
@@ -6,6 +6,8 @@ import { checkTime } from '@/base/phoneTime';
 import type { DrivingStatus } from '@/base/rents';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
 import { setRentIsWait } from '@/store/profile/profileSlice';
+
+import { isBookingGone } from './isBookingGone';
 
 export type Waiting = WaitingInfo & {
   session: NonNullable<WaitingInfo['session']>;
@@ -22,10 +24,8 @@ export const loadWaiting = createAppAsyncThunk(
     const [waiting, driving] = await Promise.all([getWaiting(vehicleID), getDriving(vehicleID)]);
     // The customer has turned to another car meanwhile, which may be on the road.
     if (getState().profile.vehicleID !== vehicleID) return undefined;
-    if (!isGoodAnswer(waiting) || !waiting.session) {
-      const rents = await getActiveDrivings();
-      return isGoodAnswer(rents) && rents.every((rent) => rent.vehicle_id !== vehicleID) ? 'over' : undefined;
-    }
+    if (!isGoodAnswer(waiting) || !waiting.session)
+      return (await isBookingGone(vehicleID)) ? 'over' : undefined;
 
     dispatch(setRentIsWait());
     const { now, status_session: currentStatus } = isGoodAnswer(driving) ? driving : {};

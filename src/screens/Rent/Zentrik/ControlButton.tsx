@@ -6,7 +6,7 @@ import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import type { LocaleKey } from '@packages/localisation';
-import { scaleHorizontal } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal } from '@packages/scaling';
 
 type ControlButtonProps = {
   icon: LucideIcon;
@@ -42,10 +42,5 @@ const styles = StyleSheet.create({
   },
   busy: { opacity: 0.4 },
   text: { flex: 1 },
-  dot: {
-    width: scaleHorizontal(12),
-    height: scaleHorizontal(12),
-    borderRadius: scaleHorizontal(6),
-    backgroundColor: APP_COLORS.VELMORA_BLUE,
-  },
+  dot: { ...scaleCircle(12), backgroundColor: APP_COLORS.VELMORA_BLUE },
 });

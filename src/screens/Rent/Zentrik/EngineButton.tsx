@@ -8,7 +8,7 @@ import { NEWER_COLORS } from '@/base/look/newerPalettes';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { useLocale } from '@packages/localisation';
-import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { scaleCircle, scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { CircularProgress } from '@platform/CircularProgress';
 
 import { EngineStartingLoader } from './EngineStartingLoader';
@@ -86,11 +86,9 @@ const styles = StyleSheet.create({
   button: { borderRadius: scaleHorizontal(60), boxShadow: `0 4px 16px ${APP_COLORS.VELMORA_BLUE}66` },
   busy: { opacity: 0.4 },
   face: {
+    ...scaleCircle(110),
     alignItems: 'center',
     justifyContent: 'center',
-    width: scaleHorizontal(110),
-    height: scaleHorizontal(110),
-    borderRadius: scaleHorizontal(55),
     backgroundColor: APP_COLORS.MAIN_DARK,
   },
   running: { backgroundColor: NEWER_COLORS.FLUORIC_RED },
