@@ -25,7 +25,8 @@ export function AlertHost({ textStyle, boldStyle }: AlertHostProps) {
   return (
     <Modal transparent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.screen}>
-        <Pressable style={styles.cover} tabIndex={-1} onPress={dismiss} />
+        {/* No button: the focus has to begin with those in the box. */}
+        <View style={styles.cover} {...{ onClick: dismiss }} />
         <View role="alertdialog" aria-label={title || message} style={styles.box}>
           {title ? <Text style={[styles.title, boldStyle]}>{title}</Text> : null}
           {message ? <Text style={[styles.message, textStyle]}>{message}</Text> : null}

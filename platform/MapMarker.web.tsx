@@ -33,7 +33,7 @@ export function MapMarker({
     >
       <div
         data-testid={identifier}
-        role={onPress && 'button'}
+        role={onPress ? 'button' : accessibilityLabel && 'img'}
         aria-label={accessibilityLabel}
         tabIndex={onPress && 0}
         onClick={onPress}

@@ -1,4 +1,5 @@
 import type { Opener } from './opener.types';
+import { randomId } from './randomId';
 
 /** What had the focus last on the page itself. A button that waits for an answer has lost it by the time a dialog opens. */
 let onPage: Element | undefined;
@@ -6,6 +7,15 @@ const findDialog = (view: Element) => view.closest('[role=dialog]');
 document.addEventListener('focusin', ({ target }) => {
   if (target instanceof Element && !findDialog(target)) onPage = target;
 });
+
+/** By its title. When another one takes the title's place, the dialog has no name rather than a wrong one. */
+function nameDialog(start: Element) {
+  const dialog = findDialog(start);
+  const title = dialog?.querySelector('[role=heading]');
+  if (!title) return;
+  title.id ||= randomId();
+  dialog?.setAttribute('aria-labelledby', title.id);
+}
 
 export const opener: Opener = {
   remember: () => undefined,
@@ -22,6 +32,8 @@ export const opener: Opener = {
     };
   },
   enter(start) {
-    if (start instanceof HTMLElement) start.focus({ preventScroll: true });
+    if (!(start instanceof HTMLElement)) return;
+    nameDialog(start);
+    start.focus({ preventScroll: true });
   },
 };

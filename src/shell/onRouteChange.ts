@@ -3,6 +3,7 @@ import type { RouteRecord } from '@/navigation/NavigationService';
 import { ROUTES_WITH_TRANSPARENT_STATUS_BAR } from '@/navigation/routeLists';
 import { setNavigationState } from '@/store/appState/appStateSlice';
 import { store } from '@/store/store';
+import { focusPage } from '@platform/focusPage';
 
 import { reloadDialogData } from './reloadDialogData';
 import { trackScreen } from './trackScreen';
@@ -17,6 +18,7 @@ export function onRouteChange(prevRoute: RouteRecord | null, currentRoute?: Rout
 
   if (ROUTES_WITH_TRANSPARENT_STATUS_BAR.some((route) => route === name)) setStatusBarTransparent();
   else setStatusBarWhite();
+  focusPage();
   void trackScreen(name, prevRoute?.name);
   if (store.getState().auth.isAuthorized && ROUTES_WITH_FRESH_DIALOGS.includes(name)) reloadDialogData();
 }

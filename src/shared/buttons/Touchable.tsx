@@ -1,4 +1,4 @@
-import '@platform/spaceKey';
+import '@platform/pressKeys';
 
 import { Platform, TouchableOpacity } from 'react-native';
 import type { TouchableOpacityProps } from 'react-native';

@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { userEvent } from '@testing-library/user-event';
 import type { ComponentProps } from 'react';
 
 import { LocalisationContext } from '@packages/localisation/LocalisationContext';
 
+import { Touchable } from '../buttons/Touchable';
 import { TextVelmora } from './TextVelmora';
 
 const getLocale = (key: string) => (key === 'pay' ? 'Pay' : key);
@@ -37,4 +38,23 @@ test('a text that can be pressed is a link for the finger and the keyboard', asy
   await userEvent.click(link);
   await userEvent.keyboard('{Enter}');
   expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('the keyboard presses a link, and nothing that it lies in', async () => {
+  const agree = jest.fn();
+  const open = jest.fn();
+  render(
+    <TextVelmora accessibilityRole="text" onPress={agree}>
+      I agree to the <TextVelmora onPress={open}>terms</TextVelmora>
+      <Touchable accessibilityRole="link" onPress={open}>
+        <TextVelmora>All documents</TextVelmora>
+      </Touchable>
+    </TextVelmora>,
+  );
+  for (const link of screen.getAllByRole('link')) {
+    act(() => link.focus());
+    await userEvent.keyboard('{Enter}');
+  }
+  expect(open).toHaveBeenCalledTimes(2);
+  expect(agree).not.toHaveBeenCalled();
 });
