@@ -8,9 +8,12 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import { links } from '@platform/links';
 
+import { useCoverBackKey } from './useCoverBackKey';
+
 /** Offers the newer version that the store has. It covers the application until the customer puts it off. */
 export function UpdateAppMinor({ closeMinorUpdateOverlay }: { closeMinorUpdateOverlay: () => void }) {
   const url = useAppSelector(({ appState }) => appState.store.url);
+  useCoverBackKey(closeMinorUpdateOverlay);
   return (
     <View role="dialog" aria-modal style={styles.backdrop}>
       <View style={styles.card}>

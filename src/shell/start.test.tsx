@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { USER_DEFAULT_REGION } from '@/base/regions';
+import { NavigationService } from '@/navigation/NavigationService';
 import { logoutByService } from '@/session/logoutByService';
 import { login } from '@/store/auth/authSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
@@ -136,15 +137,21 @@ test('a start without a network soon says so, and goes on once there is one', as
   expect(getOpenRoutes()).toEqual(['RentGoing', 'Profile']);
 });
 
-test('a newer version in the store is offered until the customer puts it off', async () => {
+test.each([
+  ['the button', () => fireEvent.click(screen.getByText(/^(Later|Позже)$/))],
+  ['the back key', () => fireEvent.keyUp(window, { key: 'Escape' })],
+])('a newer version in the store is offered until it is put off by %s', async (_way, putOff) => {
   browserPhone.change({ storeVersion: '99.0.0' });
   await start('01');
+  act(() => NavigationService.navigate('SOS'));
   await wait(2000);
   browserPhone.change({ storeVersion: null });
   expect(screen.getByText(/Update is available|Доступно обновление/)).toBeTruthy();
 
-  fireEvent.click(screen.getByText(/^(Later|Позже)$/));
+  putOff();
   expect(screen.queryByText(/Update is available|Доступно обновление/)).toBeNull();
+  await wait(500);
+  expect(getOpenRoutes()?.at(-1)).toBe('SOS');
 });
 
 async function leaveAndComeBack() {

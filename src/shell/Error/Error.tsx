@@ -8,6 +8,8 @@ import { clearError } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { scaleHorizontal } from '@packages/scaling';
 
+import { useCoverBackKey } from '../useCoverBackKey';
+
 /** Covers the whole application when the way to the first screen could not be found. */
 export function Error() {
   const dispatch = useAppDispatch();
@@ -16,6 +18,7 @@ export function Error() {
     dispatch(clearError());
     navigationResetToHome();
   };
+  useCoverBackKey(onButtonPress);
 
   return (
     <View style={StyleSheet.absoluteFill}>
