@@ -19,12 +19,12 @@ import { isGoodAnswer } from './isGoodAnswer';
 import { fetchRequest, sendRequest } from './sendRequest';
 import { toPathSegment, toQuery } from './urlParts';
 
-/** @public A car is named by the id of its rent here. "cancell" is the server's word. */
+/** @public A car goes by the id of its rent here. "cancell" is the server's word. */
 export const TIRE_FITTING_API = {
-  GET_SLOTS: (carId: string, date: ClockTime) =>
-    `tirefit/schedule/${toPathSegment(carId)}${toQuery({ date })}`,
-  POST_MAKE: (carId: string) => `tirefit/schedule/${toPathSegment(carId)}/make`,
-  GET_APPOINTMENTS: (carId: string) => `tirefit/schedule/${toPathSegment(carId)}/appointments`,
+  GET_SLOTS: (rentId: string, date: ClockTime) =>
+    `tirefit/schedule/${toPathSegment(rentId)}${toQuery({ date })}`,
+  POST_MAKE: (rentId: string) => `tirefit/schedule/${toPathSegment(rentId)}/make`,
+  GET_APPOINTMENTS: (rentId: string) => `tirefit/schedule/${toPathSegment(rentId)}/appointments`,
   POST_CANCELLATION: (ticketId: string | number) => `tirefit/cancellation/${toPathSegment(ticketId)}`,
   POST_CANCEL: (ticketId: string | number) => `tirefit/cancell/${toPathSegment(ticketId)}`,
   POST_FEEDBACK: (ticketId: string | number) => `tirefit/leaveFeedback/${toPathSegment(ticketId)}`,
@@ -97,10 +97,10 @@ const getStatus = (outcome: FetchOutcome) =>
   outcome && 'statusCode' in outcome ? outcome.statusCode : undefined;
 
 /** The slots of a day ("2026-03-10"); `null` when the request could not be sent. */
-export async function getTirefitSlots(carId: string, day: ClockTime): Promise<TireFittingSlot[] | null> {
+export async function getTirefitSlots(rentId: string, day: ClockTime): Promise<TireFittingSlot[] | null> {
   const tag = '>>> getTirefitSlots';
   try {
-    const outcome = await ask(TIRE_FITTING_API.GET_SLOTS(carId, day));
+    const outcome = await ask(TIRE_FITTING_API.GET_SLOTS(rentId, day));
     logResponseStatus(tag, 'fetchApiGet', getStatus(outcome));
     return getData(outcome) as TireFittingSlot[];
   } catch (failure) {
@@ -109,10 +109,10 @@ export async function getTirefitSlots(carId: string, day: ClockTime): Promise<Ti
   }
 }
 
-export async function getTirefitAppointments(carId: string, onFail?: OnFail): Promise<TireFittingInfo> {
+export async function getTirefitAppointments(rentId: string, onFail?: OnFail): Promise<TireFittingInfo> {
   const tag = '>>> getTirefitAppointments';
   try {
-    const outcome = await ask(TIRE_FITTING_API.GET_APPOINTMENTS(carId));
+    const outcome = await ask(TIRE_FITTING_API.GET_APPOINTMENTS(rentId));
     logResponseStatus(tag, 'fetchApiGet', getStatus(outcome));
     const data = getData(outcome);
     if (!isGoodAnswer(outcome) || !isGoodAnswer(data)) return { isEnabled: false };
@@ -158,8 +158,8 @@ async function change(tag: string, endpoint: string, onFail?: OnFail): Promise<F
 }
 
 /** Books a slot by its `dateTime`, "2026-03-10T07:00:00Z". */
-export const postTirefitMake = (carId: string, datetime: InstantText, onFail?: OnFail) =>
-  post('>>> postTirefitMake', TIRE_FITTING_API.POST_MAKE(carId), { datetime }, onFail);
+export const postTirefitMake = (rentId: string, datetime: InstantText, onFail?: OnFail) =>
+  post('>>> postTirefitMake', TIRE_FITTING_API.POST_MAKE(rentId), { datetime }, onFail);
 
 export const postTirefitFeedback = ({
   ticketId,

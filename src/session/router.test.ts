@@ -152,13 +152,20 @@ test.each([
   expect(NavigationService.getState()?.routes).toMatchObject([{ params }]);
 });
 
-test('who has closed the application while looking at the registration of companies is a person again', async () => {
+test.each([
+  [
+    'who has closed the application while looking at the registration of companies is a person again',
+    '',
+    ['person'],
+  ],
+  ['who drives a company’s car without being one goes on doing so', 7, []],
+] as const)('%s', async (_case, vehicleID, types) => {
   const { sent } = await begin({ ...person, type: 'org' });
+  store.dispatch(setVehicleID(vehicleID));
   await act(() => router(true));
-  expect(sent).toContainEqual({
-    method: 'client/setType',
-    params: expect.objectContaining({ type: 'person' }),
-  });
+  expect(sent.flatMap(({ method, params }) => (method === 'client/setType' ? params.type : []))).toEqual(
+    types,
+  );
 });
 
 test('who has closed the application before the new PIN was there has none switched on', async () => {

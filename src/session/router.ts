@@ -51,8 +51,9 @@ async function routeCustomer(token: string, isFirstRunApp: boolean) {
   const isCompany = profile?.type === LOGIN_TYPES.ORG;
   if (isCompany && profile.org) await legalEntitiesInitialize(profile);
   else {
-    // Without a record of a company, somebody has only looked at its registration, and then closed the application.
-    if (isCompany) await withinTime(setProfileType('person'));
+    // Without a record of a company, somebody drives a company's car, or has only looked at its registration, and then
+    // closed the application.
+    if (isCompany && !vehicleID) await withinTime(setProfileType('person'));
     if (isSignedOut()) return;
     await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID } });
   }

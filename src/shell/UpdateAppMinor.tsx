@@ -6,18 +6,26 @@ import { Touchable } from '@/shared/buttons/Touchable';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
+import { FocusStart } from '@packages/ui-kit/layers/FocusStart';
+import { useCoverBackKey } from '@packages/ui-kit/layers/useCoverBackKey';
 import { links } from '@platform/links';
-
-import { useCoverBackKey } from './useCoverBackKey';
+import { PressGuard } from '@platform/PressGuard';
 
 /** Offers the newer version that the store has. It covers the application until the customer puts it off. */
 export function UpdateAppMinor({ closeMinorUpdateOverlay }: { closeMinorUpdateOverlay: () => void }) {
   const url = useAppSelector(({ appState }) => appState.store.url);
   useCoverBackKey(closeMinorUpdateOverlay);
   return (
-    <View role="dialog" aria-modal style={styles.backdrop}>
+    <View role="dialog" aria-modal style={styles.backdrop} onAccessibilityEscape={closeMinorUpdateOverlay}>
+      <FocusStart />
       <View style={styles.card}>
-        <TextVelmora locale="exist_minor_update" font="VelmoraSansTextBold" size={24} lineHeight={30} />
+        <TextVelmora
+          locale="exist_minor_update"
+          font="VelmoraSansTextBold"
+          size={24}
+          lineHeight={30}
+          accessibilityRole="header"
+        />
         <TextVelmora look="text" locale="update_description" style={styles.description} />
         <Button style={styles.button} onPress={() => links.open(url)}>
           <TextVelmora
@@ -38,6 +46,7 @@ export function UpdateAppMinor({ closeMinorUpdateOverlay }: { closeMinorUpdateOv
           />
         </Touchable>
       </View>
+      <PressGuard />
     </View>
   );
 }

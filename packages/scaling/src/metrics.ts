@@ -2,14 +2,17 @@ import { Dimensions, Platform } from 'react-native';
 
 // Read once: what changes later counts from the next start on.
 const { width, height, fontScale } = Dimensions.get('window');
+const screen = Dimensions.get('screen');
 
 export const IS_IOS = Platform.OS === 'ios';
 /** True in the browser too, which looks and behaves like an Android phone. */
 export const IS_ANDROID = !IS_IOS;
 
-// Android may start the application, for a message too, while the phone still lies on its side.
-export const SCREEN_WIDTH = Math.min(width, height);
-export const SCREEN_HEIGHT = Math.max(width, height);
+// Android may start the application, for a message too, while the phone still lies on its side. A window may also be
+// wider than high because it shares an upright screen with another application.
+const isOnItsSide = width > height && screen.width > screen.height;
+export const SCREEN_WIDTH = isOnItsSide ? height : width;
+export const SCREEN_HEIGHT = isOnItsSide ? width : height;
 export const FONT_SCALE = fontScale || 1;
 
 export type ScreenWidthMode = 'EXTRA_SMALL' | 'SMALL' | 'MEDIUM' | 'LARGE';

@@ -6,8 +6,10 @@ import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 import type { PictureSource } from '@packages/ui-kit/findPicture';
 import { ImageCashed } from '@packages/ui-kit/ImageCashed';
+import { useCoverBackKey } from '@packages/ui-kit/layers/useCoverBackKey';
 
 export type HeaderBackButtonProps = {
+  /** The phone's back key does the same. */
   onPressBack?: () => void;
   /** In place of the arrow. */
   backImage?: PictureSource;
@@ -16,6 +18,7 @@ export type HeaderBackButtonProps = {
 
 export function HeaderBackButton({ onPressBack, backImage, backImageStyle }: HeaderBackButtonProps) {
   const { text } = useLocale('back');
+  useCoverBackKey(() => onPressBack?.());
   return (
     <TouchableOpacity
       activeOpacity={0.5}

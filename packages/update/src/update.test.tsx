@@ -53,8 +53,11 @@ test.each<[string, unknown, string[]]>([
   expect(Boolean(screen.queryByText('the application'))).toBe(!buttons.length);
 });
 
-test('an optional update can be put off', async () => {
+test.each([
+  ['its button', () => fireEvent.click(screen.getByText('Remind Me Later'))],
+  ['the back key', () => fireEvent.keyUp(window, { key: 'Escape' })],
+])('an optional update can be put off by %s', async (_way, putOff) => {
   await start(versions(['4.32.0', '1']));
-  fireEvent.click(screen.getByText('Remind Me Later'));
+  putOff();
   expect(screen.getByText('the application')).toBeTruthy();
 });

@@ -18,7 +18,7 @@ import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { Page } from '@/shared/pages/Page';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { useAction } from '@/shared/useAction';
+import { useCarPage } from '@/shared/useCarPage';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
@@ -54,9 +54,8 @@ export function ColorPage({
 }: ColorPageProps) {
   const navigation = useNavigation();
   const [missing, setMissing] = useState<OrgColor>();
-  const { run: showPhotos } = useAction(
-    (color?: string) => freedomModelColorsAbout(model?.model, engine?.enum, color),
-    { onDone: (vehicle) => navigation.isFocused() && navigation.navigate('RentDetails', { vehicle }) },
+  const showPhotos = useCarPage((color?: string) =>
+    freedomModelColorsAbout(model?.model, engine?.enum, color),
   );
 
   function askForNotification() {

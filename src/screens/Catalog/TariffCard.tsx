@@ -18,7 +18,8 @@ import { printMileageLimit } from './printMileageLimit';
 type TariffCardProps = {
   /** What the kilometres of all months together are called. */
   totalLabel: LocaleKey;
-  months: number;
+  /** Not every plan has a length. */
+  months?: number;
   /** Kilometres a month; 0 is no limit. */
   mileage: number;
   /** Roubles for each kilometre above it. */
@@ -38,7 +39,7 @@ type TariffCardProps = {
 /** What a plan costs, and how far one may drive with it. */
 export function TariffCard({
   totalLabel,
-  months,
+  months = 0,
   mileage,
   finePrice = 0,
   price,
@@ -51,10 +52,12 @@ export function TariffCard({
   return (
     <Card {...press} style={[styles.card, press.disabled && styles.disabled]}>
       <View style={[styles.bar, { opacity: strength }]} />
-      <View style={styles.total}>
-        <TextVelmora look="label" locale={totalLabel} color={APP_COLORS.TEXT_DARK_GRAY_3} />
-        <TextVelmora look="price">{printMileageLimit(mileage * months, getLocale)}</TextVelmora>
-      </View>
+      {months > 0 && (
+        <View style={styles.total}>
+          <TextVelmora look="label" locale={totalLabel} color={APP_COLORS.TEXT_DARK_GRAY_3} />
+          <TextVelmora look="price">{printMileageLimit(mileage * months, getLocale)}</TextVelmora>
+        </View>
+      )}
       {giftMileage > 0 && (
         <Fact isInLine label="additionally">
           {printMileageLimit(giftMileage, getLocale)}

@@ -113,8 +113,12 @@ test('a month whose payment is on its way is not paid again', async () => {
   expect(getOpenRoutes()).toEqual(['PaymentSchedule']);
 });
 
-test('who has just signed in sees what is due for a rent that goes on', async () => {
+test.each([
+  ['has just signed in', '', 7],
+  ['drives somebody else’s car', 8, 8],
+] as const)('who %s sees what is due for their own rent', async (_case, before, after) => {
   await renderScreen('PaymentSchedule', {
+    actions: [setVehicleID(before)],
     answers: {
       'driving/getActiveDrivings': [{ vehicle_id: 8, isAdditionalDriver: true }, { vehicle_id: 7 }],
       'paymentSchedule/getForMobile': ({ vehicle_id }: { vehicle_id: number }) =>
@@ -124,7 +128,7 @@ test('who has just signed in sees what is due for a rent that goes on', async ()
     },
   });
   expect(await screen.findByRole('button', { name: 'Pay' })).toBeTruthy();
-  expect(store.getState().profile.vehicleID).toBe(7);
+  expect(store.getState().profile.vehicleID).toBe(after);
 });
 
 test('a red dot goes with what was due, whichever way the customer comes back', async () => {

@@ -1,15 +1,17 @@
+import { DRIVING_MESSAGES } from '@/base/rents';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 
 import { loadDriving } from './RentGoing/loadDriving';
 
-/** The rent whose car is being taken over. */
+/** The rent whose car is being taken over. "over": the support has ended it, as whoever declines the car asks for. */
 export function useTakenRent() {
   const dispatch = useAppDispatch();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   return useAnswer(async () => {
     const driving = await dispatch(loadDriving(vehicleID)).unwrap();
+    if (driving?.message === DRIVING_MESSAGES.SESSION_NOT_FOUND) return 'over';
     return driving?.type_order ? driving : undefined; // a car without a rent still has a record
   }, [dispatch, vehicleID]);
 }

@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { setSessionID, setVehicleID } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
 
 const actions = [login({ accessToken: 'token' }), setVehicleID(7), setSessionID('rent')];
 const order = { formUrl: 'https://pay.test', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
@@ -47,6 +48,20 @@ test('a rent ends once, however often its payment fails to open', async () => {
   await press('Pay');
   await waitFor(() => expect(getRoute()).toBe('PaymentNew'));
   expect(count('completion/endSession')).toBe(1);
+});
+
+test('a rent that ends late leaves the one in hand that the customer has turned to meanwhile', async () => {
+  let finish: ((bill: object) => void) | undefined;
+  await openMonthly({
+    'completion/completionInfo': monthly(0),
+    'completion/endSession': () => new Promise((resolve) => (finish = resolve)),
+  });
+  await press('Finish the subscription');
+  await waitFor(() => expect(finish).toBeDefined());
+  act(() => void store.dispatch(setVehicleID(8)));
+  await act(async () => finish?.(ended));
+  await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
+  expect(store.getState().profile.vehicleID).toBe(8);
 });
 
 test('a refused end leads nowhere, and the customer reads that the rent goes on', async () => {

@@ -103,7 +103,8 @@ export function useBill<Bill extends RentBill>(
       return { lastBill: bill, ...(isOpen ? { order } : { news: 'rent_ended_but_not_paid' }) };
     }
     if (stage === 'ended') await closeBill(vehicleID);
-    if (vehicleID) dispatchInTime(forgetRent()); // not the one in hand for the bill of another
+    // Not the one that the customer has turned to meanwhile, nor the one in hand for the bill of another.
+    if (vehicleID && vehicleID === getState().profile.vehicleID) dispatchInTime(forgetRent());
     return { isSettled: true };
   }
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,7 +10,7 @@ import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { useAction } from '@/shared/useAction';
+import { useCarPage } from '@/shared/useCarPage';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 type OfferedCarProps = {
@@ -25,10 +24,7 @@ type OfferedCarProps = {
 
 /** The car that would be booked. It leads to the page about it. */
 export function OfferedCar({ vehicleID, picture, isPale = false }: OfferedCarProps) {
-  const navigation = useNavigation();
-  const { run: showDetails } = useAction(getVehicleDetails, {
-    onDone: (vehicle) => navigation.isFocused() && navigation.navigate('RentDetails', { vehicle }),
-  });
+  const showDetails = useCarPage(getVehicleDetails);
   const press = vehicleID === undefined ? undefined : () => showDetails(vehicleID);
   const color = isPale ? APP_COLORS.VELMORA_BLUE : APP_COLORS.MAIN_DARK;
   return (

@@ -68,6 +68,7 @@ export function ContractPage({
     <StepButton
       kind="out"
       locale="decline"
+      disabled={isAgreeing} // what has been sent can't be taken back
       onPress={() => (asksBeforeDecline ? setIsAsking(true) : onDecline())}
     />
   );

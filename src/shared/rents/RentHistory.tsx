@@ -74,7 +74,9 @@ function RentCard({ rent, onOpenDocument }: RentCardProps) {
       </View>
       <View style={styles.car}>
         <View style={styles.fill}>
-          <TextVelmora look="text">{`${printDay(rent.dateStart)} — ${printDay(rent.dateEnd)}`}</TextVelmora>
+          <TextVelmora look="text">
+            {[rent.dateStart, rent.dateEnd].map(printDay).filter(Boolean).join(' — ')}
+          </TextVelmora>
           <View style={styles.model}>
             <TextVelmora look="secondLine" color={APP_COLORS.TEXT_DARK_GRAY_3}>
               {rent.model}

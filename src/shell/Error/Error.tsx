@@ -7,8 +7,7 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { clearError } from '@/store/appState/appStateSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { scaleHorizontal } from '@packages/scaling';
-
-import { useCoverBackKey } from '../useCoverBackKey';
+import { useCoverBackKey } from '@packages/ui-kit/layers/useCoverBackKey';
 
 /** Covers the whole application when the way to the first screen could not be found. */
 export function Error() {

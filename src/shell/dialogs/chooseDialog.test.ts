@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { additionalDriverInvitesActions } from '@/store/additionalDriverInvites/additionalDriverInvitesSlice';
 import { additionalPeriodApplicationsActions } from '@/store/additionalPeriodApplications/additionalPeriodApplicationsSlice';
-import { pinCodeInitActions, setModalOpened } from '@/store/appState/appStateSlice';
+import { pinCodeInitActions, setMinorUpdateNeeded, setModalOpened } from '@/store/appState/appStateSlice';
 import { login, setIsFirstAuthPinCodeDisable } from '@/store/auth/authSlice';
 import { initialState } from '@/store/initialState';
 import { newsPopupActions } from '@/store/newsPopup/newsPopupSlice';
@@ -45,6 +45,7 @@ test.each<Row>([
 
   ["leaves a screen's own dialog alone", [signedIn, ...everything, setModalOpened('DEBTS')], 'DEBTS'],
   ['leaves an open one alone', [signedIn, ...everything, setModalOpened('NEWS_POPUP')], 'NEWS_POPUP'],
+  ['opens nothing under the offer of an update', [signedIn, setMinorUpdateNeeded(), ...everything], null],
   ['closes one without a reason', [signedIn, offered, news, setModalOpened('USER_DOCUMENTS')], null],
 
   ['shows a guest nothing', everything, null],

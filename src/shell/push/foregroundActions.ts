@@ -1,11 +1,12 @@
-import type { RouteName } from '@/base/ScreenProps';
 import { fetchAdditionalDriverInvites } from '@/store/additionalDriverInvites/fetchAdditionalDriverInvites';
 import { fetchAdditionalPeriodApplications } from '@/store/additionalPeriodApplications/fetchAdditionalPeriodApplications';
 import { fetchClientBanners } from '@/store/clientBanners/fetchClientBanners';
 import { fetchUsersDocsExpirationOrDuplicates } from '@/store/userDocumentsModals/fetchUsersDocsExpirationOrDuplicates';
 
+import type { openCheckOutcome } from './openCheckOutcome';
+
 type ForegroundAction = {
-  route?: Extract<RouteName, 'KYCSuccess' | 'KYCFail' | 'KYCPassport'>;
+  route?: Parameters<typeof openCheckOutcome>[0];
   /** What the message has made out of date. */
   reload: (typeof fetchClientBanners)[];
   /** A screen or a dialog says it all: the message itself is not shown. */

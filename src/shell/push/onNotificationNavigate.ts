@@ -1,6 +1,8 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
+import { openCheckOutcome } from './openCheckOutcome';
+
 /** Opens what a notification is about. The action stands in capitals; an unknown one does nothing. */
 export function onNotificationNavigate(action: string) {
   switch (action) {
@@ -8,13 +10,13 @@ export function onNotificationNavigate(action: string) {
       return NavigationService.navigate('FineList', {});
     case 'APPROVED':
       APP_ANALYTIC_EVENTS.scoring_completed();
-      return NavigationService.navigate('KYCSuccess', {});
+      return openCheckOutcome('KYCSuccess');
     case 'PROFILE':
       return NavigationService.navigate('Profile', {});
     case 'BLOCKED':
-      return NavigationService.navigate('KYCFail', {});
+      return openCheckOutcome('KYCFail');
     case 'PROBLEM':
-      return NavigationService.navigate('KYCPassport', {});
+      return openCheckOutcome('KYCPassport');
     case 'MANUAL_SCORING':
       return NavigationService.navigate('KYCWait', {});
   }

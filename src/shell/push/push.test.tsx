@@ -89,6 +89,13 @@ test.each<[string, PushMessage, string, boolean, ...string[]]>([
   expect(screen.queryByText('Новости')).toBeNull();
 });
 
+test('congratulations leave the way to what the customer came for to the page that awaits them', async () => {
+  await start(customer);
+  act(() => NavigationService.navigate('KYCWait', { onSuccess: () => undefined }));
+  await act(async () => browserPhone.message.send({ data: { action: 'SCORING_APPROVED' } }));
+  expect(getOpenRoutes()).toEqual(['HomeDrawer', 'KYCWait']);
+});
+
 const fine: PushMessage = { notification: { data: { action: 'you_are_fined' } } };
 
 test('a notification waits behind the PIN', async () => {

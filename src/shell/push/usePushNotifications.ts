@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { NavigationService } from '@/navigation/NavigationService';
 import { isLocked } from '@/session/isLocked';
 import { whenUnlocked } from '@/session/whenUnlocked';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -13,6 +12,7 @@ import {
   foregroundMessageListener,
   initialNotificationListener,
 } from './notificationListeners';
+import { openCheckOutcome } from './openCheckOutcome';
 
 const FADE = { duration: 1000 };
 
@@ -24,7 +24,7 @@ export function usePushNotifications() {
 
   const takeMessage = useEffectEvent((message: PushMessage) => {
     const { route, reload = [], isSilent } = foregroundActions[message.data?.action ?? ''] ?? {};
-    if (route) whenUnlocked(() => NavigationService.navigate(route));
+    if (route) whenUnlocked(() => openCheckOutcome(route));
     for (const fetch of reload) void dispatch(fetch());
     if (isSilent) return;
     opacity.set(withTiming(1, FADE));

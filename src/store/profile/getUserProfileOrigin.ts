@@ -23,9 +23,11 @@ import { selectUserTimezone, setUserId, setUserProfileOrigin } from './profileSl
 export const getUserProfileOrigin = createAppAsyncThunk(
   'profile/getUserProfileOrigin',
   async (_: void, { dispatch, getState }) => {
-    const { profile, status } = await askForUserProfile();
-    const rents = await getActiveDrivings();
-    const answer = await getClientPromotion(TARIFFS_IDS.FREEDOM);
+    const [{ profile, status }, rents, answer] = await Promise.all([
+      askForUserProfile(),
+      getActiveDrivings(),
+      getClientPromotion(TARIFFS_IDS.FREEDOM),
+    ]);
     const promotion = isGoodAnswer(answer) ? answer : null;
 
     const { preBookedVehicle } = profile ?? getState().profile.origin;

@@ -20,11 +20,13 @@ export function RentCalendarFreedom(props: ScreenProps<'RentCalendarFreedom'>) {
   return (
     <StartCalendar {...calendar} hasCar hint="start_date_hint" isSending={isBooking} onContinue={goOn}>
       <OrderStrip picture={order.color?.image}>
-        <Fact isInLine label="period">
-          {months === 12
-            ? getLocale('freedom_subtitle_1_year')
-            : `${months} ${declOfNum(months, getLocalizedDeclMonths())}`}
-        </Fact>
+        {months > 0 && (
+          <Fact isInLine label="period">
+            {months === 12
+              ? getLocale('freedom_subtitle_1_year')
+              : `${months} ${declOfNum(months, getLocalizedDeclMonths())}`}
+          </Fact>
+        )}
         {bonusDays !== undefined && (
           <Fact isInLine label="bonus">{`+ ${getFormattedDaysBenefit({ count: bonusDays })}`}</Fact>
         )}

@@ -66,9 +66,8 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
 
   function goOn(start: ClockTime) {
     APP_ANALYTIC_EVENTS.period_chosen();
-    if (!period) return;
     dispatch(setOrderSelectedFrom(start));
-    dispatch(setOrderSelectedTill(addMonths(start, period)));
+    dispatch(setOrderSelectedTill(addMonths(start, period ?? 0)));
     if (isPriority && !order.noSession) void book(start);
     else navigation.navigate(route.params?.hasDealership ? 'RentFreedomOptions' : 'RentMapSelect');
   }

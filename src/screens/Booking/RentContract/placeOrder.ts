@@ -13,9 +13,9 @@ let placed = '';
 /** Creates the order, once: whoever comes back from its payment and changes nothing goes on with the same one. */
 export const placeOrder = createAppAsyncThunk(
   'order/place',
-  async ({ typeOrder, request }: Booking, { dispatch, getState }) => {
+  async ({ typeOrder, vehicleID, request }: Booking, { dispatch, getState }) => {
     const { orderID } = getState().order;
-    const wanted = JSON.stringify([typeOrder, request]);
+    const wanted = JSON.stringify([typeOrder, vehicleID, request]);
     if (orderID && wanted === placed) return { success: true, order_id: orderID } as OrderCreateResult;
 
     const create = isTariffVozodered(typeOrder) ? createVozoDeredRent : createFreedomRent;

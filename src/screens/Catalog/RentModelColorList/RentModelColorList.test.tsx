@@ -224,6 +224,19 @@ describe('whoever had to do something else first goes on where they were', () =>
     expect(getOpenRoutes()).toEqual(['RentModelColorList', 'RentModelTariffList']);
   });
 
+  test('and a guest whose profile is lost once', async () => {
+    let isLost = true;
+    const profile = () => {
+      if (!isLost) return registered;
+      isLost = false;
+      return loseConnection();
+    };
+    await pressColor({ actions: [], answers: { 'client/profile': profile } });
+    await signIn();
+    await expectRoute('RentModelTariffList', { single: true });
+    expect(getOpenRoutes()).toEqual(['RentModelColorList', 'RentModelTariffList']);
+  });
+
   test('but not a guest who is leaving the service', async () => {
     await pressColor({ actions: [], answers: removed });
     await signIn();

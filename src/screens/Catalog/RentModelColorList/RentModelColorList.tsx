@@ -6,15 +6,14 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { freedomModelColorsAbout } from '@/api/vehicles';
 import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import { getIsYearPromotionMoreThenHalfYear } from '@/base/promotions';
-import type { ScreenProps } from '@/base/ScreenProps';
 import { DebtsDialog } from '@/shared/dialogs/DebtsDialog';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { Loading } from '@/shared/Loading';
 import { Loader } from '@/shared/loading/Loader';
 import { EmptyList } from '@/shared/pages/EmptyList';
 import { ListPage } from '@/shared/pages/ListPage';
-import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
+import { useCarPage } from '@/shared/useCarPage';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -30,7 +29,7 @@ import { useColorChoice } from './useColorChoice';
 import { useOwnRents } from './useOwnRents';
 
 /** The colours of the chosen trim. From here on the customer orders, so much is checked at a press. */
-export function RentModelColorList({ navigation }: ScreenProps<'RentModelColorList'>) {
+export function RentModelColorList() {
   const { getLocale } = useLocale();
   const store = useStore<RootState>();
   const { answer: colors, ...loading } = useAnswer(() => getColors(store.getState()), [store]);
@@ -42,13 +41,10 @@ export function RentModelColorList({ navigation }: ScreenProps<'RentModelColorLi
       state.order.priorityRentAvailable &&
       getIsYearPromotionMoreThenHalfYear(selectFreedomYearPromotion(state)?.type),
   );
-  const { run: showPhotos } = useAction(
-    (color: string) => {
-      const { model, engine } = store.getState().order;
-      return freedomModelColorsAbout(model?.model_id, engine?.engine_id, color);
-    },
-    { onDone: (vehicle) => navigation.isFocused() && navigation.navigate('RentDetails', { vehicle }) },
-  );
+  const showPhotos = useCarPage((color: string) => {
+    const { model, engine } = store.getState().order;
+    return freedomModelColorsAbout(model?.model_id, engine?.engine_id, color);
+  });
 
   if (!colors) return <Loading {...loading} />;
   return (

@@ -36,11 +36,12 @@ export function RentModelTariffList() {
       {tariffs?.length === 0 && <EmptyList locale="no_offers" />}
       {tariffs?.map((tariff, place) => (
         <Fragment key={`${tariff.priceType}_${place}`}>
-          {tariff.pricePeriodTypeSize !== tariffs[place - 1]?.pricePeriodTypeSize && (
-            <TextVelmora look="text" position="center">
-              {printTerm(tariff.pricePeriodTypeSize)}
-            </TextVelmora>
-          )}
+          {tariff.pricePeriodTypeSize !== tariffs[place - 1]?.pricePeriodTypeSize &&
+            Boolean(tariff.pricePeriodTypeSize) && (
+              <TextVelmora look="text" position="center">
+                {printTerm(tariff.pricePeriodTypeSize)}
+              </TextVelmora>
+            )}
           <PlanCard plan={tariff} totalLabel="totalMileageLimit" onPress={() => choose(tariff)}>
             {promotion?.benefits?.length ? (
               <PromotionLine promotion={promotion} priceType={tariff.priceType} />

@@ -16,8 +16,8 @@ type AwaitedRentProps = {
   rentsBefore: string[];
   /** The gateway has said so. Otherwise its answer was lost, and this only watches, unseen. */
   isPaid: boolean;
-  /** Another car's rent was prolonged already before the payment: it proves nothing. */
-  wasProlonged?: boolean;
+  /** Rents that were prolonged before the payment, and so don't confirm it. */
+  prolongedBefore?: string[];
   onBooked: (rent: PaidRent) => void;
   /** An answer has told of no rent yet, or none came. */
   onMissing?: () => void;
@@ -28,14 +28,15 @@ export function AwaitedRent({
   params,
   rentsBefore,
   isPaid,
-  wasProlonged = false,
+  prolongedBefore,
   onBooked,
   onMissing,
 }: AwaitedRentProps) {
-  const canProlong = isPaid && !wasProlonged;
+  // A payment that may not have been made is only confirmed by a new rent.
+  const known = isPaid ? prolongedBefore : undefined;
   const { answer: rent, problem } = useAnswer(
-    () => askForPaidRent(params, rentsBefore, canProlong),
-    [params, rentsBefore, canProlong],
+    () => askForPaidRent(params, rentsBefore, known),
+    [params, rentsBefore, known],
     { every: 2000 },
   );
 

@@ -133,6 +133,19 @@ test('the ordered car’s own rent confirms the payment, also when it was prolon
   expect(getOpenRoutes()).toEqual(['RentGoing']);
 });
 
+test('another car’s rent that was prolonged before doesn’t hide that the ordered one is now', async () => {
+  const ordered = rent('ordered', { vehicle_id: CAR });
+  const other = { ...prolonged, session_id: 'other' };
+  await openPayment([
+    [ordered, other],
+    [{ ...prolonged, session_id: 'ordered', vehicle_id: CAR }, other],
+  ]);
+  await goTo(order.url_succes);
+  await wait(10);
+  await press('All clear');
+  expect(getOpenRoutes()).toEqual(['RentGoing']);
+});
+
 test('another car’s rent that was prolonged before the payment says nothing of the new one', async () => {
   let rents = [prolonged];
   await openPayment([() => rents]);

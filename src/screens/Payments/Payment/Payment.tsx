@@ -195,7 +195,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
           params={params}
           rentsBefore={payment.rentsBefore}
           isPaid={step === 'paid'}
-          wasProlonged={payment.wasProlonged}
+          prolongedBefore={payment.prolongedBefore}
           onBooked={keepRent}
           onMissing={wayOut && leaveUnpaid}
         />

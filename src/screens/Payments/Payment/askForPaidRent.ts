@@ -10,13 +10,13 @@ import { getOwnRents } from '@/shared/rents/getOwnRents';
 export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
 
 /**
- * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. `canProlong`:
- * it may as well have prolonged a rent that was there before.
+ * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. With
+ * `prolongedBefore` it may as well have prolonged a rent that was there before, other than these.
  */
 export async function askForPaidRent(
   { vehicleID, typeOrder }: RouteParams['Payment'],
   rentsBefore: string[],
-  canProlong: boolean,
+  prolongedBefore?: string[],
 ): Promise<PaidRent | undefined> {
   const waiting = await getWaiting(vehicleID);
   if (!isGoodAnswer(waiting)) return undefined;
@@ -26,8 +26,10 @@ export async function askForPaidRent(
   const rents = getOwnRents(answer);
   const newRents = rents.filter(({ session_id }) => !rentsBefore.includes(session_id));
   const isNew = newRents.length > 0;
-  if (!isNew && !canProlong) return undefined;
-  const isProlongation = isTariffFreedom(typeOrder) && (isNew ? newRents : rents).some(isProlonged);
+  const changedRents = rents.filter(
+    ({ session_id }) => prolongedBefore && !prolongedBefore.includes(session_id),
+  );
+  const isProlongation = isTariffFreedom(typeOrder) && (isNew ? newRents : changedRents).some(isProlonged);
   return isNew || isProlongation ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
 

@@ -4,6 +4,7 @@ import { clearAllOrderFields } from '@/store/order/orderSlice';
 import {
   clearRentIsGoing,
   clearRentIsWait,
+  clearSessionID,
   setAwaitedPayment,
   setRentIsGoing,
   setRentIsWait,
@@ -40,6 +41,7 @@ export const keepPaidRent =
   (dispatch: AppDispatch, getState: () => RootState) => {
     events[typeOrder]?.succeeded(model);
     dispatch(setVehicleID(vehicleID));
+    dispatch(clearSessionID()); // of the rent before
     dispatch(isProlongation ? clearRentIsWait() : clearRentIsGoing());
     dispatch(isProlongation ? setRentIsGoing() : setRentIsWait());
     dispatch(setAwaitedPayment(null));

@@ -14,8 +14,8 @@ export type OpenedPayment = {
   order?: UCSResult;
   /** Ids of the customer's own rents before the payment: a further one confirms it. */
   rentsBefore: string[];
-  /** One of them, of another car than the ordered one, was prolonged already. */
-  wasProlonged: boolean;
+  /** Those of other cars than the ordered one that were prolonged already: they prove nothing. */
+  prolongedBefore: string[];
 };
 
 /** Opens the gateway's order. Without knowing the rents of before, no payment begins: nothing could confirm it. */
@@ -23,9 +23,10 @@ export async function openPayment({ orderId, vehicleID }: RouteParams['Payment']
   const answer = await getActiveDrivings();
   if (!isGoodAnswer(answer)) return answer;
   const rents = getOwnRents(answer);
+  const otherProlonged = rents.filter((rent) => rent.vehicle_id !== vehicleID && isProlonged(rent));
   const before: OpenedPayment = {
     rentsBefore: rents.map(({ session_id }) => session_id),
-    wasProlonged: rents.some((rent) => rent.vehicle_id !== vehicleID && isProlonged(rent)),
+    prolongedBefore: otherProlonged.map(({ session_id }) => session_id),
   };
 
   const order = await makePayUcs(orderId);

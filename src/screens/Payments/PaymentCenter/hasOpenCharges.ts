@@ -5,8 +5,7 @@ import { isPayed } from '../chargeStatus';
 
 /** An answer that doesn't come speaks of nothing open. */
 export async function hasOpenCharges() {
-  const fines = await getFines();
-  const suspended = await getSuspendDebts();
+  const [fines, suspended] = await Promise.all([getFines(), getSuspendDebts()]);
   return (
     (isGoodAnswer(fines) && fines.some(({ status }) => !isPayed(status))) ||
     (isGoodAnswer(suspended) && Boolean(suspended.debts?.length))

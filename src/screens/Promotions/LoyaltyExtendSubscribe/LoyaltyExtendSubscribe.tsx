@@ -15,8 +15,8 @@ import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { Page } from '@/shared/pages/Page';
 import { CarDetails } from '@/shared/rents/CarDetails';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
+import { useCarPage } from '@/shared/useCarPage';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { useCustomer } from '@packages/customer-profile';
 import { useLocale } from '@packages/localisation';
@@ -41,9 +41,7 @@ function Offer({ promo, vehicleId, driving }: OfferProps) {
   const { firstName } = useCustomer();
   const { answer: status, ...loading } = useAnswer(() => getClientRescoringStatus('prolongation'), []);
   useOnReturn(loading.reload); // whoever has sent the documents is not asked for them again
-  const { run: showCarInfo } = useAction(() => getVehicleDetails(vehicleId), {
-    onDone: (vehicle) => navigation.isFocused() && navigation.navigate('RentDetails', { vehicle }),
-  });
+  const showCarInfo = useCarPage(() => getVehicleDetails(vehicleId));
 
   const { vehicle, dealer, type_order: typeOrder, isAdditionalDriver } = driving;
   const thanks = stringTemplateParser(getLocale('priority_rent_welcome_1'), {

@@ -22,7 +22,7 @@ export function CarDamagesList({ navigation }: ScreenProps<'CarDamagesList'>) {
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { answer: damages, ...loading } = useAnswer(() => getCarDamages(vehicleID), [vehicleID]);
   const { answer: driving, isPending, problem } = useTakenRent();
-  const vehicle = driving?.vehicle ?? null;
+  const vehicle = (driving !== 'over' && driving?.vehicle) || null;
   // The car stands above the list: it would push it away.
   if (!damages || (isPending && !driving))
     return <Loading {...loading} problem={loading.problem ?? problem} />;

@@ -7,8 +7,10 @@ import { callSupport } from '@/shared/callSupport';
 import { ModalVC } from '@/shared/dialogs/ModalVC';
 import { Loading } from '@/shared/Loading';
 import { Page } from '@/shared/pages/Page';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { useLocale } from '@packages/localisation';
 
+import { RentIsOver } from '../RentIsOver';
 import { useStartSession } from '../useStartSession';
 import { useTakenRent } from '../useTakenRent';
 import { Inspection } from './Inspection';
@@ -16,9 +18,11 @@ import { Inspection } from './Inspection';
 /** What to look at before the car is taken over. */
 export function RentDamages({ navigation }: ScreenProps<'RentDamages'>) {
   const { getLocale } = useLocale();
-  const { answer: driving, ...loading } = useTakenRent();
+  const { answer: driving, reload, ...loading } = useTakenRent();
+  useOnReturn(reload);
   const { run: start, isRunning: isStarting } = useStartSession();
   const [isRefusing, setIsRefusing] = useState(false);
+  if (driving === 'over') return <RentIsOver title="cancellation_done" />;
   if (!driving) return <Loading {...loading} />;
 
   const isOrg = isTariffFreedomBusiness(driving.type_order);

@@ -15,8 +15,8 @@ import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { useHiddenContent } from '@/shared/pages/useHiddenContent';
 import { CarDetails } from '@/shared/rents/CarDetails';
-import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
+import { useCarPage } from '@/shared/useCarPage';
 import { useIsAtRest } from '@/shared/useIsAtRest';
 import { selectDealerTimezone } from '@/store/profile/selectDealerTimezone';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -95,13 +95,9 @@ export function RentInHand({ driving, reload }: RentInHandProps) {
 
 /** Its page is asked for ahead of the press, which then opens it at once. */
 function useCarInfo(driving: Driving) {
-  const navigation = useNavigation();
   const vehicleID = driving.vehicle?.last_id ?? 0;
   const { answer: details } = useAnswer(() => getVehicleDetails(vehicleID), [vehicleID]);
-  const { run } = useAction(async () => details ?? getVehicleDetails(vehicleID), {
-    onDone: (vehicle) => navigation.isFocused() && navigation.navigate('RentDetails', { vehicle }),
-  });
-  return () => void run();
+  return useCarPage(async () => details ?? getVehicleDetails(vehicleID));
 }
 
 /** Milliseconds for which the page waits for what is due, so that it comes in one piece and nothing jumps. */

@@ -5,11 +5,12 @@ import { useEffect } from 'react';
 import { endSessionDebt } from '@/api/rentEnd';
 import type { VehicleId } from '@/api/VehicleId';
 import { DEBT_STATUSES } from '@/base/payments';
-import { DRIVING_MESSAGES } from '@/base/rents';
+import { DRIVING_MESSAGES, DRIVING_STATUSES } from '@/base/rents';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { getPromotions } from '@/store/profile/getPromotions';
 import { getUserProfileOrigin } from '@/store/profile/getUserProfileOrigin';
+import { clearRentIsWait, setRentIsGoing } from '@/store/profile/profileSlice';
 import type { AppDispatch } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -44,6 +45,10 @@ async function getScreenInfo(vehicleID: VehicleId, dispatch: AppDispatch, naviga
   if (driving?.message === DRIVING_MESSAGES.SESSION_NOT_FOUND) {
     await openForcedBill(navigation);
     return 'over';
+  }
+  if (driving?.status_session === DRIVING_STATUSES.STARTED) {
+    dispatch(clearRentIsWait());
+    dispatch(setRentIsGoing());
   }
   return driving?.type_order ? driving : undefined;
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { cancelSubscribe, getCancelFine } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
@@ -19,18 +18,26 @@ import { toast } from '@platform/toast';
 
 import { isBookingGone } from './isBookingGone';
 
-type CancelSubscriptionProps = { locale: 'cancel' | 'cancellation'; disabled: boolean };
+type CancelSubscriptionProps = {
+  locale: 'cancel' | 'cancellation';
+  disabled: boolean;
+  /** The customer has been asked, or the service is at it. */
+  isCancelling: boolean;
+  setIsCancelling: (isCancelling: boolean) => void;
+};
 
 /** The way out of a booked rent. */
-export function CancelSubscription({ locale, disabled }: CancelSubscriptionProps) {
-  const [isAsking, setIsAsking] = useState(false);
-  return (
-    <>
-      <StepButton kind="out" locale={locale} disabled={disabled} onPress={() => setIsAsking(true)} />
-      {isAsking && <Question onClose={() => setIsAsking(false)} />}
-    </>
-  );
-}
+export const CancelSubscription = ({
+  locale,
+  disabled,
+  isCancelling,
+  setIsCancelling,
+}: CancelSubscriptionProps) => (
+  <>
+    <StepButton kind="out" locale={locale} disabled={disabled} onPress={() => setIsCancelling(true)} />
+    {isCancelling && <Question onClose={() => setIsCancelling(false)} />}
+  </>
+);
 
 /** Nobody cancels before they know what it costs now: the fine grows as the start comes nearer. */
 function Question({ onClose }: { onClose: () => void }) {

@@ -121,6 +121,28 @@ test('a cancellation that fails can be tried again, and leads on once', async ()
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentStart', 'SubscribeCancel']));
 });
 
+test('a look at a booking that is being cancelled keeps the way to the refund', async () => {
+  let finish: ((info: object) => void) | undefined;
+  const answers: Record<string, unknown> = {
+    'driving/cancel': () => new Promise((resolve) => (finish = resolve)),
+  };
+  await open({}, answers);
+  await press('Cancel subscription');
+  const dialog = within(await screen.findByRole('dialog'));
+  fireEvent.click(await dialog.findByRole('button', { name: 'Cancel subscription', busy: false }));
+  await waitFor(() => expect(finish).toBeDefined());
+
+  const sent = answerWith({ 'driving/getActiveDrivings': [] });
+  act(() => {
+    browserPhone.foreground.send('background');
+    browserPhone.foreground.send('active');
+  });
+  await waitFor(() => expect(sent.map(({ method }) => method)).toContain('driving/getActiveDrivings'));
+  await act(() => sleep(100));
+  act(() => finish?.({ _id_session: 'rent', reasons: [], price: 30_000, fine: 1500 }));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentStart', 'SubscribeCancel']));
+});
+
 test('whose cancellation went through although its answer was lost is not kept at the booking', async () => {
   let tellRents: ((rents: []) => void) | undefined;
   const { sent } = await open(

@@ -1,7 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import type { VehicleId } from '@/api/VehicleId';
 import { cityClock, daysBetween } from '@/base/days';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { DrivingStatus } from '@/base/rents';
@@ -44,25 +46,36 @@ export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
   const dispatch = useAppDispatch();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const [mayStillOpen, setMayStillOpen] = useState(false);
-  const {
-    answer: waiting,
-    reload,
-    ...loading
-  } = useAnswer(() => dispatch(loadWaiting(vehicleID)).unwrap(), [vehicleID, dispatch], {
+  const [isCancelling, setIsCancelling] = useState(false);
+  const foundID = useRef<VehicleId>(undefined);
+
+  async function look() {
+    const found = await dispatch(loadWaiting(vehicleID)).unwrap();
+    if (found && found !== 'over') foundID.current = vehicleID;
+    // A booking that has only just been made may still be on its way.
+    return found === 'over' && foundID.current !== vehicleID ? undefined : found;
+  }
+  const { answer, reload, ...loading } = useAnswer(look, [vehicleID, dispatch], {
     every: mayStillOpen ? REACTION_TIME : undefined,
   });
   useOnReturn(reload);
-  const isOver = waiting === 'over';
-  const isKnown = useKept(isOver ? undefined : waiting) !== undefined;
+  const isOver = answer === 'over';
+  const booking = useKept(isOver ? undefined : answer);
 
-  // By the support, or on another phone. A booking that has only just been made may still be on its way.
-  if (isOver && isKnown) return <RentIsOver title="cancellation_done" />;
+  // By the support, or on another phone. Whoever is cancelling it here still has to learn what that costs.
+  if (isOver && !isCancelling) return <RentIsOver title="cancellation_done" />;
+  const waiting = isOver ? booking : answer;
   return (
     <ScreenWithMenu navigation={navigation}>
-      {waiting && !isOver ? (
-        <BookedCar waiting={waiting} onNotUnlocked={() => setMayStillOpen(true)} />
+      {waiting ? (
+        <BookedCar
+          waiting={waiting}
+          isCancelling={isCancelling}
+          setIsCancelling={setIsCancelling}
+          onNotUnlocked={() => setMayStillOpen(true)}
+        />
       ) : (
-        <Loading {...loading} problem={isOver && !loading.isPending ? 'failed' : loading.problem} />
+        <Loading {...loading} />
       )}
     </ScreenWithMenu>
   );
@@ -74,9 +87,12 @@ const PROLONGED: DrivingStatus[] = [
   DRIVING_STATUSES.WAIT_PROLONGED_SESSION_START,
 ];
 
-type BookedCarProps = { waiting: Waiting; onNotUnlocked: () => void };
+type BookedCarProps = Pick<ComponentProps<typeof CancelSubscription>, 'isCancelling' | 'setIsCancelling'> & {
+  waiting: Waiting;
+  onNotUnlocked: () => void;
+};
 
-function BookedCar({ waiting, onNotUnlocked }: BookedCarProps) {
+function BookedCar({ waiting, onNotUnlocked, ...cancelling }: BookedCarProps) {
   const { vehicle, dealer, session, currentStatus, isTimeProblem } = waiting;
   const dispatch = useAppDispatch();
   const timezone = useAppSelector((state) => selectDealerTimezone(state, dealer?.city));
@@ -126,7 +142,11 @@ function BookedCar({ waiting, onNotUnlocked }: BookedCarProps) {
             />
           )}
           {canCancel && (
-            <CancelSubscription locale={isStarted ? 'cancellation' : 'cancel'} disabled={isUnlocking} />
+            <CancelSubscription
+              {...cancelling}
+              locale={isStarted ? 'cancellation' : 'cancel'}
+              disabled={isUnlocking}
+            />
           )}
         </Bottom>
       )}

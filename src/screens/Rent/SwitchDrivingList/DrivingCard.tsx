@@ -74,7 +74,7 @@ export function DrivingCard({ driving, isActive, isOpening, onPress }: DrivingCa
               <VehicleLicense license={driving.license} size={12} />
             </View>
             <TextVelmora look="secondLine" color={color}>
-              {`${printDay(driving.date_start)} - ${printDay(driving.date_end)}`}
+              {[driving.date_start, driving.date_end].map(printDay).filter(Boolean).join(' - ')}
             </TextVelmora>
           </View>
         </View>

@@ -66,3 +66,20 @@ test.each([
     payers,
   );
 });
+
+test.each([
+  ['owner', false, 'RentStart'],
+  ['additional driver', true, 'RentGoing'],
+])('a rent whose next part is booked, for its %s', async (_case, isAdditionalDriver, route) => {
+  const status_session = ['STARTED', 'WAIT_PROLONGED_SESSION_START'];
+  await renderScreen('SwitchDrivingList', {
+    answers: {
+      'driving/getActiveDrivings': [{ ...rent, status_session, isAdditionalDriver }],
+      'driving/getDriving': { ...driving, isAdditionalDriver },
+      'reservationSession/history': [],
+      'client/setType': {},
+    },
+  });
+  await press(/Dorna/);
+  await waitFor(() => expect(getOpenRoutes()).toEqual([route]));
+});

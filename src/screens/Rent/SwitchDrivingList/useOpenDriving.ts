@@ -12,6 +12,7 @@ import { useAction } from '@/shared/useAction';
 import {
   clearRentIsGoing,
   clearRentIsWait,
+  clearSessionID,
   setRentIsGoing,
   setRentIsWait,
   setVehicleID,
@@ -45,6 +46,7 @@ export function useOpenDriving(payerInHand: Payer) {
       const flags =
         route === 'RentStart' ? [clearRentIsGoing, setRentIsWait] : [clearRentIsWait, setRentIsGoing];
       dispatch(setVehicleID(vehicleID));
+      dispatch(clearSessionID()); // of the rent before
       flags.forEach((change) => dispatch(change()));
       NavigationService.resetRoot(route);
     },
@@ -59,10 +61,11 @@ export function useOpenDriving(payerInHand: Payer) {
   return { open, openingId: isRunning ? pressed?.session_id : undefined };
 }
 
-async function findScreen({ vehicle_id: vehicleID, status_session: announced }: DrivingRow) {
+async function findScreen({ vehicle_id: vehicleID, status_session, isAdditionalDriver }: DrivingRow) {
   const driving = await getDriving(vehicleID);
   if (!isGoodAnswer(driving)) return driving;
-  const route = getRoute(announced, driving.status_session);
+  // The next part of somebody else's rent is not theirs to wait for.
+  const route = getRoute(isAdditionalDriver ? [] : status_session, driving.status_session);
   if (!route) return undefined;
   return { vehicleID, route, payer: getPayer(driving.type_order) };
 }

@@ -19,7 +19,12 @@ export async function openSession(tokens: AuthTokens, onNext?: Continuation) {
   try {
     store.dispatch(login(tokens));
     void getBonusMileagePromotions(tokens.accessToken); // no next screen waits for them
-    const furtherStep = await routerByStatus(onNext);
+    let furtherStep = await routerByStatus(onNext);
+    if (onNext && NavigationService.getState()?.routes.at(-1)?.name === 'AuthError') {
+      // The profile did not come. That page would begin anew; what the customer came for asks for it once more.
+      NavigationService.goBack();
+      furtherStep = await onNext();
+    }
     if (typeof furtherStep !== 'function') return;
     removeSpinner();
     await furtherStep();

@@ -1,0 +1,11 @@
+import type { RouteName } from '@/base/ScreenProps';
+import { NavigationService } from '@/navigation/NavigationService';
+
+/** They lead on to the congratulations by themselves, and from there to what the customer came for. */
+const WAITING_PAGES = ['KYCWait', 'KYCCardValidation'];
+
+/** Shows what has come of the check of the documents. */
+export function openCheckOutcome(route: Extract<RouteName, 'KYCSuccess' | 'KYCFail' | 'KYCPassport'>) {
+  const isAwaited = NavigationService.getState()?.routes.some(({ name }) => WAITING_PAGES.includes(name));
+  if (route !== 'KYCSuccess' || !isAwaited) NavigationService.navigate(route, {});
+}
