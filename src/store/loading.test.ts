@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { refusal } from '@/api/testing/refusal';
 import { addDays, cityToday } from '@/base/days';
@@ -51,7 +53,11 @@ test.each([
   ],
   [
     'a car that is booked already',
-    { 'client/profile': { ...profile, preBookedVehicle: { _id: 'car' } }, 'client/promotion': promotion },
+    {
+      'client/profile': { ...profile, preBookedVehicle: { _id: 'car' } },
+      'driving/getActiveDrivings': [],
+      'client/promotion': promotion,
+    },
     { noSession: true, priorityRent: false, start: '2026-05-31', calendar: inFourDays },
   ],
   [
@@ -67,6 +73,34 @@ test.each([
   expect(order).toMatchObject({ noSession: expected.noSession, priorityRent: expected.priorityRent });
   expect(order.priorityRentStart).toBe(expected.start);
   expect(order.priorityRentStartCalendarDate).toBe(expected.calendar);
+});
+
+test('a question that fails leaves a customer what they may book', async () => {
+  const answers: Record<string, unknown> = {
+    'client/profile': profile,
+    'driving/getActiveDrivings': ownRent,
+    'client/promotion': promotion,
+  };
+  const store = startStore(answers);
+  await store.dispatch(getUserProfileOrigin());
+  const { order } = store.getState();
+  delete answers['driving/getActiveDrivings'];
+  delete answers['client/promotion'];
+  await store.dispatch(getUserProfileOrigin());
+  expect(order.priorityRent).toBe(true);
+  expect(store.getState().order).toEqual(order);
+});
+
+test('an answer that a later one has overtaken changes nothing', async () => {
+  const given: ((answer: object) => void)[] = [];
+  const store = startStore({ 'client/profile': () => new Promise((resolve) => given.push(resolve)) });
+  const questions = [store.dispatch(getUserProfileOrigin()), store.dispatch(getUserProfileOrigin())];
+  await waitFor(() => expect(given).toHaveLength(2));
+  given[1](profile);
+  await questions[1];
+  given[0]({ ...profile, preBookedVehicle: { _id: 'cancelled' } });
+  await questions[0];
+  expect(store.getState().profile.origin.preBookedVehicle).toBeUndefined();
 });
 
 test('a profile that did not come leaves the stored one, and the car that it names', async () => {

@@ -63,6 +63,16 @@ test.each([
   });
 });
 
+test('the only bonus goes with the payment, also after a restart', async () => {
+  const promotion = { type: 'YearTogetherPromo', benefits: [days] } as const;
+  await open({ 'client/promotion': promotion }, {}, [
+    setFreedomYearPromotion({ ...promotion, benefits: [days] }),
+  ]);
+  await press('Pay');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'RentFreedomOptions']));
+  expect(store.getState().order.selectedBenefit).toEqual(days);
+});
+
 test('a car that could not be given back stays, and can be given back later', async () => {
   let answer: unknown = { result: 'error' };
   const { sent } = await open({ 'vehicle/delPrebooked': () => answer });

@@ -18,6 +18,7 @@ import {
   setPriorityRentVehicleId,
 } from '@/store/order/orderSlice';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
+import { claimBenefit } from '@/store/promotions/claimBenefit';
 import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -47,6 +48,7 @@ export function usePayPriorityRent(vehicle: PreBookedVehicle, yearPromotion?: Cl
     dispatch(setOrderTypeOrder(TARIFFS_IDS.FREEDOM));
     dispatch(clearOrderPrice()); // that of another car, whose order was given up
 
+    if (!store.getState().order.selectedBenefit) dispatch(claimBenefit()); // the only one needs no choice
     const state = store.getState();
     const hasChoice = !yearPromotion?.both && (yearPromotion?.benefits?.length ?? 0) > 1;
     // The choice shows the promotion itself. One that has not come must not keep anybody from paying.

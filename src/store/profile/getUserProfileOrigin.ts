@@ -12,9 +12,13 @@ import {
   setOrderPriorityRentStart,
   setOrderPriorityRentStartCalendarDate,
 } from '../order/orderSlice';
-import { setFreedomYearPromotion } from '../promotions/promotionsSlice';
+import { selectFreedomYearPromotion, setFreedomYearPromotion } from '../promotions/promotionsSlice';
 import { askForUserProfile } from './askForUserProfile';
 import { selectUserTimezone, setUserId, setUserProfileOrigin } from './profileSlice';
+
+/** Questions may overtake each other: what is older than the stored answer is dropped. */
+let asked = 0;
+let stored = 0;
 
 /**
  * Loads the profile, and with it whether and from when the customer may book the next car. Without a profile the
@@ -23,18 +27,26 @@ import { selectUserTimezone, setUserId, setUserProfileOrigin } from './profileSl
 export const getUserProfileOrigin = createAppAsyncThunk(
   'profile/getUserProfileOrigin',
   async (_: void, { dispatch, getState }) => {
+    const question = ++asked;
     const [{ profile, status }, rents, answer] = await Promise.all([
       askForUserProfile(),
       getActiveDrivings(),
       getClientPromotion(TARIFFS_IDS.FREEDOM),
     ]);
-    const promotion = isGoodAnswer(answer) ? answer : null;
+    if (question < stored) return profile ?? { status };
+    stored = question;
 
-    const { preBookedVehicle } = profile ?? getState().profile.origin;
-    const hasOwnRent = Array.isArray(rents) && rents.some((rent) => rent.isAdditionalDriver !== true);
+    // A question that failed says nothing: what is known stays.
+    const known = getState();
+    const hasAnswered = answer === null || isGoodAnswer(answer);
+    const promotion = hasAnswered ? answer : selectFreedomYearPromotion(known);
+    const { preBookedVehicle } = profile ?? known.profile.origin;
+    const hasOwnRent = isGoodAnswer(rents)
+      ? rents.some((rent) => rent.isAdditionalDriver !== true)
+      : !known.order.noSession;
 
     const rentEnd = promotion?.currentSessionEnd ? toDay(promotion.currentSessionEnd) : null;
-    const reopening = addDays(cityToday(selectUserTimezone(getState())), RENT_REOPEN_START_ADD_DAYS);
+    const reopening = addDays(cityToday(selectUserTimezone(known)), RENT_REOPEN_START_ADD_DAYS);
 
     // All at once, so that a new profile never stands beside what the old one allowed.
     if (profile) {

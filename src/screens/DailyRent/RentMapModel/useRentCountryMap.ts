@@ -125,7 +125,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   async function checkCustomer() {
     const [answer, mayRent] = await Promise.all([getActiveDrivings(), checkCanCreateSession()]);
     const isRenting = isGoodAnswer(answer) && getOwnRents(answer).length > 0;
-    if (!isRenting && mayRent !== false) return mayRent;
+    if (!isRenting && mayRent !== false) return isGoodAnswer(answer) ? mayRent : undefined;
 
     if (navigation.isFocused()) {
       setOffer(undefined);

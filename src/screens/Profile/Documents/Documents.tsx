@@ -26,7 +26,9 @@ export function Documents({ navigation }: ScreenProps<'Documents'>) {
   const { run: openContract } = useAction(
     async (vehicleId: number) => getAgreementUrl(await getAccessToken(), vehicleId),
     {
-      onDone: (url) => navigation.navigate('OpenLink', { url, title: getLocale('subscription_agreement') }),
+      onDone: (url) =>
+        navigation.isFocused() &&
+        navigation.navigate('OpenLink', { url, title: getLocale('subscription_agreement') }),
     },
   );
 
