@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import {
   clearRentIsGoing,
   clearRentIsWait,
+  clearSessionID,
   clearVehicleID,
   setRentIsGoing,
   setRentIsWait,
@@ -47,6 +48,7 @@ export async function navigateByStatusOnlyAuthorized(
 }
 
 function openOnlyRent(rent?: ActiveDriving) {
+  if (rent?.vehicle_id !== store.getState().profile.vehicleID) dispatch(clearSessionID()); // of the rent before
   dispatch(rent ? setVehicleID(rent.vehicle_id) : clearVehicleID());
 
   switch (rent?.status_session?.[0]) {

@@ -36,7 +36,13 @@ declare global {
       FinishedSubscribe: RentIds | undefined;
       /** Without a tariff, it is Vizezad. */
       ExtendSubscribe: { typeOrder?: string } | undefined;
-      RentDateChangeFreedom: { price: number; period: number; dateStart: ClockTime; typeOrder: string };
+      RentDateChangeFreedom: {
+        price: number;
+        period: number;
+        dateStart: ClockTime;
+        dateEnd?: ClockTime;
+        typeOrder: string;
+      };
       RentDateChangeCountry: { dateStart: ClockTime; dateEnd: ClockTime };
       RentFinishLogicFreedom: undefined;
       RentFinishLogicCountry: undefined;

@@ -26,7 +26,7 @@ export const ChosenPeriod = ({ from, till, dash = ' - ', isAlone = false, childr
       color={isAlone ? APP_COLORS.VELMORA_BLUE : undefined}
       position={isAlone ? 'center' : undefined}
     >
-      {formatDateWithoutTime(from) + dash + formatDateWithoutTime(till)}
+      {formatDateWithoutTime(from) + (till === from ? '' : dash + formatDateWithoutTime(till))}
     </TextVelmora>
     {children}
   </UnfoldingBlock>

@@ -4,7 +4,7 @@ import { dialogRules } from './dialogRules';
 
 /**
  * What the dialog slot should hold. An open dialog stays: a screen's own always, one of ours while there is a
- * reason for it. A free slot goes to the first that is due, but not unseen, under the offer of a newer version.
+ * reason for it. A free slot goes to the first that is due, once no offer of a newer version covers it.
  */
 export function chooseDialog(state: RootState, isLocked: boolean): string | null {
   const { openedModal, isMinorUpdateNeeded } = state.appState;

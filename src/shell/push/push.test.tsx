@@ -91,9 +91,15 @@ test.each<[string, PushMessage, string, boolean, ...string[]]>([
 
 test('congratulations leave the way to what the customer came for to the page that awaits them', async () => {
   await start(customer);
+  const message = { notification: text, data: { action: 'SCORING_APPROVED' } };
+  const approve = () => act(async () => browserPhone.message.send(message));
   act(() => NavigationService.navigate('KYCWait', { onSuccess: () => undefined }));
-  await act(async () => browserPhone.message.send({ data: { action: 'SCORING_APPROVED' } }));
+  await approve();
   expect(getOpenRoutes()).toEqual(['HomeDrawer', 'KYCWait']);
+
+  act(() => NavigationService.navigate('SOS')); // who reads something else by then learns it there
+  await approve();
+  expect(getOpenRoutes()).toEqual(['HomeDrawer', 'KYCWait', 'SOS', 'KYCSuccess']);
 });
 
 const fine: PushMessage = { notification: { data: { action: 'you_are_fined' } } };

@@ -6,6 +6,9 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 /** What came: a profile, only the status of a customer whom the backend turns away, or nothing. */
 export type LoadedProfile = { profile?: UserProfile; status?: number };
 
+/** Questions may overtake each other: what is older than the stored answer is dropped. */
+export const questions = { asked: 0, stored: 0 };
+
 /** Loads the profile and stores nothing yet. */
 export async function askForUserProfile(): Promise<LoadedProfile> {
   const answer = await getUserProfile();

@@ -13,12 +13,8 @@ import {
   setOrderPriorityRentStartCalendarDate,
 } from '../order/orderSlice';
 import { selectFreedomYearPromotion, setFreedomYearPromotion } from '../promotions/promotionsSlice';
-import { askForUserProfile } from './askForUserProfile';
+import { askForUserProfile, questions } from './askForUserProfile';
 import { selectUserTimezone, setUserId, setUserProfileOrigin } from './profileSlice';
-
-/** Questions may overtake each other: what is older than the stored answer is dropped. */
-let asked = 0;
-let stored = 0;
 
 /**
  * Loads the profile, and with it whether and from when the customer may book the next car. Without a profile the
@@ -27,14 +23,14 @@ let stored = 0;
 export const getUserProfileOrigin = createAppAsyncThunk(
   'profile/getUserProfileOrigin',
   async (_: void, { dispatch, getState }) => {
-    const question = ++asked;
+    const question = ++questions.asked;
     const [{ profile, status }, rents, answer] = await Promise.all([
       askForUserProfile(),
       getActiveDrivings(),
       getClientPromotion(TARIFFS_IDS.FREEDOM),
     ]);
-    if (question < stored) return profile ?? { status };
-    stored = question;
+    if (question < questions.stored) return profile ?? { status };
+    if (profile) questions.stored = question;
 
     // A question that failed says nothing: what is known stays.
     const known = getState();

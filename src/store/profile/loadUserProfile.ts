@@ -1,5 +1,5 @@
 import type { AppDispatch, RootState } from '../RootState';
-import { askForUserProfile } from './askForUserProfile';
+import { askForUserProfile, questions } from './askForUserProfile';
 import type { LoadedProfile } from './askForUserProfile';
 import { setUserId, setUserProfileOrigin } from './profileSlice';
 
@@ -11,9 +11,10 @@ import { setUserId, setUserProfileOrigin } from './profileSlice';
 export const loadUserProfile =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<LoadedProfile> => {
+    const question = ++questions.asked;
     const loaded = await askForUserProfile();
     const { profile } = loaded;
-    if (!profile) return loaded;
+    if (!profile || question < questions.stored) return loaded;
 
     dispatch(setUserProfileOrigin(profile));
     dispatch(setUserId(profile.last_id));

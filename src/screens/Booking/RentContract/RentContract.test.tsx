@@ -120,6 +120,15 @@ describeInTimeZones(() => {
       { type: 'MIDDLE', type_order: 'vozodered' },
     ],
     ['a pre-booked car', [setPriorityRentVehicleId(30_001)], {}, { vehicle_id: '30001' }],
+    [
+      'a pre-booked car in Kaliningrad, for who drives in Moscow',
+      [
+        setPriorityRentVehicleId(30_001),
+        setUserProfileOrigin({ preBookedVehicle: { preBooked: { dealerTimezone: 2 } } }),
+      ],
+      { start_data: midnight - 2 * 3600 },
+      { vehicle_id: '30001' },
+    ],
   ])('contract and order name what was chosen: %s', async (_case, actions, wanted, contract) => {
     const getSent = await openOptions({}, actions);
     await agree();

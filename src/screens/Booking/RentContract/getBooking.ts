@@ -18,7 +18,9 @@ export function getBooking(state: RootState) {
   if (!typeOrder || !selectedFrom || !options || !vehicleID) return undefined;
 
   const yearPromotion = selectFreedomYearPromotion(state);
-  const start = toUnixSeconds(toDay(selectedFrom), selectUserTimezone(state));
+  // The next car may wait in another city than that of the present rent.
+  const nextCar = order.priorityRentVehicleID ? profile.origin.preBookedVehicle?.preBooked : undefined;
+  const start = toUnixSeconds(toDay(selectedFrom), nextCar?.dealerTimezone ?? selectUserTimezone(state));
   const isVavova = isTariffFreedomVavova(typeOrder);
   const contract: LeaseContractFields = {
     vehicle_id: vehicleID,

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 
 import type { PromotionBenefit, YearPromotion } from '@/api/promotions';
+import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
 import { NBSP } from '@/base/NBSP';
 import { _navigator } from '@/navigation/NavigationService';
@@ -63,6 +64,12 @@ test.each<[string, Given, string, PromotionBenefit | null]>([
     null,
   ],
   ['a priority rent in time', { found: promotion([days]), daysAhead: 4.1 }, 'RentMapSelect', days],
+  [
+    'a priority rent, though the answer about its bonus was lost',
+    { known: promotion([days]), found: loseConnection, daysAhead: 6 },
+    'RentMapSelect',
+    days,
+  ],
   ['a priority rent too soon', { found: promotion([days]), daysAhead: 3.9 }, 'RentCalendarFreedom', days],
   [
     'the benefits of another tariff',

@@ -103,7 +103,8 @@ function BookedCar({ waiting, onNotUnlocked, ...cancelling }: BookedCarProps) {
   const isOrg = isTariffFreedomBusiness(session.type_order);
   const isInHand = currentStatus === DRIVING_STATUSES.STARTED || PROLONGED.includes(session.status_session);
   const canTake = isStarted && !isTimeProblem;
-  const canCancel = !isTimeProblem && !(isOrg && isStarted);
+  // Whoever has been asked can still answer.
+  const canCancel = cancelling.isCancelling || (!isTimeProblem && !(isOrg && isStarted));
   const { run: unlock, isRunning: isUnlocking } = useUnlockCar(waiting, onNotUnlocked);
   return (
     <>

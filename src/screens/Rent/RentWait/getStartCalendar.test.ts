@@ -5,9 +5,13 @@ const { date_start: dateStart, date_end: dateEnd } = dates;
 const terms = { price: 45_900, period: 3 };
 
 test.each([
-  ['freedom', false, ['RentDateChangeFreedom', { ...terms, dateStart, typeOrder: 'freedom' }]],
+  ['freedom', false, ['RentDateChangeFreedom', { ...terms, dateStart, dateEnd, typeOrder: 'freedom' }]],
   ['freedom', true, ['CalendarPreOrder', { ...terms, preorder: true, single: true }]],
-  ['freedom_vavova', false, ['RentDateChangeFreedom', { ...terms, dateStart, typeOrder: 'freedom_vavova' }]],
+  [
+    'freedom_vavova',
+    false,
+    ['RentDateChangeFreedom', { ...terms, dateStart, dateEnd, typeOrder: 'freedom_vavova' }],
+  ],
   ['country', false, ['RentDateChangeCountry', { dateStart, dateEnd }]],
   ['vozodered', false, undefined],
 ])('the start of %s, pre-ordered: %s', (type_order, preorder, call) => {

@@ -15,7 +15,8 @@ export function getStartCalendar(
   if (isTariffFreedom(typeOrder) && preorder)
     return () => navigation.navigate('CalendarPreOrder', { preorder, single: true, price, period });
   if (isTariffMonthly(typeOrder))
-    return () => navigation.navigate('RentDateChangeFreedom', { price, period, dateStart, typeOrder });
+    return () =>
+      navigation.navigate('RentDateChangeFreedom', { price, period, dateStart, dateEnd, typeOrder });
   if (isTariffCountry(typeOrder))
     return () => navigation.navigate('RentDateChangeCountry', { dateStart, dateEnd });
   return undefined;

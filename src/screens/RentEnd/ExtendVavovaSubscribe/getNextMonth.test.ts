@@ -9,3 +9,11 @@ test.each([
 ])('a subscription until %s gains, in %s, %s', (end, lang, days) => {
   expect(getNextMonth(end, lang)).toBe(days);
 });
+
+test.each([
+  ['2026-01-31', '2026-02-28', '28 February - 30 March 2026'],
+  ['2026-01-31', '2026-03-31', '31 March - 29 April 2026'],
+  ['2024-01-10', '2024-04-09', '09 April - 08 May 2024'],
+])('months count from the start: after %s and %s comes %s', (start, end, days) => {
+  expect(getNextMonth(end, 'en', start)).toBe(days);
+});

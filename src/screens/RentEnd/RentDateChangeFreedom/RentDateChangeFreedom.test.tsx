@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
-import { addDays, cityToday, formatDateWithMonthNames, formatDateWithoutTime } from '@/base/days';
+import { addDays, addMonths, cityToday, formatDateWithMonthNames, formatDateWithoutTime } from '@/base/days';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
 import { NavigationService } from '@/navigation/NavigationService';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -14,13 +14,14 @@ import { browserPhone } from '@platform/browserPhone';
 const getRoute = () => NavigationService.getState()?.routes[0].name;
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
-async function open(answer: unknown, answers: Record<string, unknown> = {}) {
+async function open(answer: unknown, answers: Record<string, unknown> = {}, rent = {}) {
   const { sent } = await renderScreen('RentDateChangeFreedom', {
     params: {
       price: 30_000,
       period: 1,
       dateStart: `${addDays(cityToday(3), 9)}T10:00:00.000Z`,
       typeOrder: 'freedom',
+      ...rent,
     },
     answers: { 'driving/moveStart': answer, ...answers },
     actions: [login({ accessToken: 'token' }), setVehicleID(7)],
@@ -72,6 +73,14 @@ test('a closed day looks like one on which no rent starts', async () => {
   const [free, tooLate] = [await getColor(inDays(6)), await getColor(inDays(40))];
   expect(free).not.toBe(tooLate);
   await waitFor(async () => expect(await getColor(inDays(5))).toBe(tooLate));
+});
+
+test('a moved rent keeps the days that a promotion has added to its months', async () => {
+  const [start, day] = [addDays(cityToday(3), 9), addDays(cityToday(3), 5)];
+  await open({}, {}, { dateEnd: `${addDays(addMonths(start, 1), 15)}T10:00:00.000Z` });
+  await press(formatDateWithMonthNames(day, 'en'));
+  const end = formatDateWithoutTime(addDays(addMonths(day, 1), 15));
+  expect(screen.getByText(`${formatDateWithoutTime(day)} - ${end}`)).toBeTruthy();
 });
 
 test('a chosen day that has passed by the return to the application is no longer chosen', async () => {

@@ -21,9 +21,9 @@ export async function openSession(tokens: AuthTokens, onNext?: Continuation) {
     void getBonusMileagePromotions(tokens.accessToken); // no next screen waits for them
     let furtherStep = await routerByStatus(onNext);
     if (onNext && NavigationService.getState()?.routes.at(-1)?.name === 'AuthError') {
-      // The profile did not come. That page would begin anew; what the customer came for asks for it once more.
-      NavigationService.goBack();
-      furtherStep = await onNext();
+      // The profile did not come. That page would begin anew, without what the customer came for: ask once more.
+      NavigationService.replace(SPINNER);
+      furtherStep = await routerByStatus(onNext);
     }
     if (typeof furtherStep !== 'function') return;
     removeSpinner();
