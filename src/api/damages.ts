@@ -2,6 +2,7 @@ import { BACKEND_SERVICES, getAPIHost } from '@packages/request';
 
 import { sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
+import { UPLOAD_TIME } from './sendRequest';
 import { toQuery } from './urlParts';
 import type { VehicleId } from './VehicleId';
 
@@ -34,7 +35,11 @@ export const putCarDamages = (
   damagePart: DamagePart,
   damageClass: DamageClass,
   damagePhotos: string[],
-) => sendApi({ method: 'damage/put', vehicle_id, damageClass, damagePart, damagePhotos });
+) =>
+  sendApi(
+    { method: 'damage/put', vehicle_id, damageClass, damagePart, damagePhotos },
+    { timeout: UPLOAD_TIME },
+  );
 
 /** The backend wants the access token in the address of a picture. */
 export const getDamagePhotoUrl = (token: string | null, image: string) =>

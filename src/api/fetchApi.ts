@@ -15,8 +15,10 @@ export const fetchApi = <Content = unknown>(request: FetchAPIData | RpcParamsEnv
   complete<Content>(request, fetchRequest);
 
 /** Changes something. Without a network it fails at once, and nothing is sent later. */
-export const sendApi = <Content = unknown>(request: FetchAPIData | RpcParamsEnvelope) =>
-  complete<Content>(request, sendRequest);
+export const sendApi = <Content = unknown>(
+  request: FetchAPIData | RpcParamsEnvelope,
+  options?: Parameters<typeof sendRequest>[1],
+) => complete<Content>(request, (data) => sendRequest(data, options));
 
 async function complete<Content>(
   request: FetchAPIData | RpcParamsEnvelope,

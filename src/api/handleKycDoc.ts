@@ -5,11 +5,10 @@ import type { PhotoFile } from '@platform/photo.types';
 import { timeLimit } from '@platform/timeLimit';
 
 import { getAccessToken, sendWithToken } from './getAccessToken';
+import { UPLOAD_TIME } from './sendRequest';
 
 const TAG = '>>> KycDocUpload';
 const METHOD = 'uploadKycDoc';
-/** Milliseconds that the photos may take, on a slow network too. */
-const UPLOAD_TIME = 180_000;
 
 /** The photos of a customer's documents, in the order in which they are sent, and the server's names for them. */
 const PART_NAMES = {

@@ -1,5 +1,8 @@
 import { fetchAPIRef, HTTP_REQUEST_TYPES } from '@packages/request';
-import type { FetchAPIData, FetchOutcome } from '@packages/request';
+import type { FetchAPIData, FetchAPIOptions, FetchOutcome } from '@packages/request';
+
+/** Milliseconds that photos may take, on a slow network too. */
+export const UPLOAD_TIME = 180_000;
 
 /** The backend's own form: the name of a method and its arguments side by side. */
 export type RpcParamsEnvelope = { method: string; [argument: string]: unknown };
@@ -11,11 +14,16 @@ export type RpcParamsEnvelope = { method: string; [argument: string]: unknown };
 export const fetchRequest = (request: FetchAPIData) => transfer(request, true);
 
 /** For what changes something: without a network it fails at once, so that nothing happens ten minutes later. */
-export const sendRequest = (request: FetchAPIData) => transfer(request, false);
+export const sendRequest = (request: FetchAPIData, options?: Pick<FetchAPIOptions, 'timeout'>) =>
+  transfer(request, false, options);
 
-async function transfer(request: FetchAPIData, waitForNetwork: boolean): Promise<FetchOutcome> {
+async function transfer(
+  request: FetchAPIData,
+  waitForNetwork: boolean,
+  options: Pick<FetchAPIOptions, 'timeout'> = {},
+): Promise<FetchOutcome> {
   if (!fetchAPIRef) throw new Error('No request can be sent before APIProvider has been shown.');
-  return fetchAPIRef(request, {}, waitForNetwork);
+  return fetchAPIRef(request, options, waitForNetwork);
 }
 
 /** The method names the path and stands in the body once more. */

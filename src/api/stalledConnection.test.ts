@@ -1,3 +1,6 @@
+import { startRequests } from '@packages/request/testing/startRequests';
+
+import { putCarDamages } from './damages';
 import { fetchApiGet } from './fetchApiGet';
 
 test('a request ends when the connection stalls', async () => {
@@ -14,5 +17,19 @@ test('a request ends when the connection stalls', async () => {
   expect(onEnd).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2000);
   expect(onEnd).toHaveBeenCalledWith(undefined);
+  jest.useRealTimers();
+});
+
+test('photos of a damage arrive over a slow network too', async () => {
+  startRequests();
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    await new Promise((go) => setTimeout(go, 60_000));
+    return Response.json({ result: { status: 'ok' } });
+  });
+  const onEnd = jest.fn();
+  void putCarDamages(7, 'hood', 'dent', ['photo']).then(onEnd);
+  await jest.advanceTimersByTimeAsync(61_000);
+  expect(onEnd).toHaveBeenCalledWith({ status: 'ok' });
   jest.useRealTimers();
 });

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { answerWith } from '@/api/testing/answerWith';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { startStore } from '@/store/testing/startStore';
-import { setSensors, setVehicle } from '@/store/zentrik/zentrikSlice';
+import { clearSensors, setSensors, setVehicle } from '@/store/zentrik/zentrikSlice';
 import type { SensorsData } from '@/store/zentrik/zentrikSlice';
 import { alert } from '@platform/alert';
 import { toast } from '@platform/toast';
@@ -146,12 +146,55 @@ test('a command whose answer was lost ends when the car has obeyed', async () =>
   expect(screen.getByText('doors_are_open')).toBeTruthy();
 });
 
+test('a report that was known before ends no command, though a failed question has emptied the key', async () => {
+  const { store, report } = openKey({ 'mta/manage/door/close/A': loseConnection });
+  act(() => void store.dispatch(clearSensors()));
+  press('close_doors');
+  await wait(1);
+  report({});
+  expect(isFree()).toBe(false);
+  report({ lastMessageTimestamp: 120 });
+  expect(isFree()).toBe(true);
+});
+
+test('who wants to stop the engine does not start it because a question has failed', () => {
+  const { store, report } = openKey({});
+  report({ isEngineStarted: true });
+  act(() => void store.dispatch(clearSensors()));
+  expect(find('press_and_hold_1_second_to_shutdown_engine')).toBeTruthy();
+});
+
+test('a failure that takes long to explain is not told after the next command', async () => {
+  const rent = Promise.withResolvers();
+  const answers = [{ error: 'Refused' }, {}];
+  openKey({ 'mta/manage/door/close/A': () => answers.shift(), 'driving/getDriving': () => rent.promise });
+  press('close_doors');
+  await wait(0);
+  press('close_doors');
+  await wait(1);
+  rent.resolve({ _id: 'rent' });
+  await wait(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a command that the service has given up is no failure once the car has obeyed', async () => {
+  const event = { lastMessageTimestamp: 120, ssc_carClosed_factory_control_panel: 0 };
+  openKey({
+    'mta/manage/door/open/A': { error: 'Timeout command send' },
+    'mta/car/lastEvents': [{ event }],
+  });
+  press('open_doors');
+  await wait(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('without a network nothing is sent, not later either', async () => {
   const { getSent } = openKey({ 'mta/manage/door/open/A': {} });
   phone.network.offline();
   press('open_doors');
   await wait(5);
   expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showToast).not.toHaveBeenCalled(); // no door is opening
   phone.network.online();
   await wait(60);
   expect(getSent()).toEqual([]);
@@ -166,6 +209,33 @@ test('a silent car is waited for 40 seconds, and the customer is told', async ()
   await wait(2);
   expect(isFree()).toBe(true);
   expect(showAlert.mock.calls).toEqual([[expect.objectContaining({ message: 'car_has_not_confirmed' })]]);
+});
+
+test.each([
+  ['has taken', {}],
+  ['was lost on its way back', loseConnection],
+])(
+  'who locks the phone is not told that a car was silent when it was not: the answer %s',
+  async (_case, answer) => {
+    const event = { lastMessageTimestamp: 120, ssc_carClosed_factory_control_panel: 0 };
+    openKey({ 'mta/manage/door/open/A': answer, 'mta/car/lastEvents': [{ event }] });
+    press('open_doors');
+    await wait(41); // nobody else has asked the car meanwhile
+    expect(isFree()).toBe(true);
+    expect(showAlert).not.toHaveBeenCalled();
+  },
+);
+
+test('the closed doors of another car do not answer for the one that was left', async () => {
+  const answer = Promise.withResolvers();
+  const { store, report } = openKey({ 'mta/manage/door/close/A': () => answer.promise });
+  press('close_doors');
+  await wait(1);
+  act(() => void store.dispatch(car('B')));
+  report({ lastMessageTimestamp: 300 });
+  answer.reject(new TypeError('Failed to fetch'));
+  await wait(1);
+  expect(showAlert.mock.calls).toEqual([[expect.objectContaining({ message: 'car_may_still_obey' })]]);
 });
 
 test('the key of another car begins anew, and knows nothing of the one before', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { blinkLights, closeDoor, openDoor, openTrunk, startEngine, stopEngine } from '@/api/carControl';
@@ -9,15 +9,22 @@ import { DRIVING_MESSAGES } from '@/base/rents';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
+import { useKept } from '@/shared/useKept';
 import type { RootState } from '@/store/RootState';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
+import type { SensorsData } from '@/store/zentrik/zentrikSlice';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
+import { sleep } from '@packages/ui-kit/sleep';
 import { alert } from '@platform/alert';
 import { haptics } from '@platform/haptics';
+import { network } from '@platform/network';
 import { toast } from '@platform/toast';
 
 import { advance, hasObeyed, idle, isOver } from './keyState';
 import type { Command, Operation } from './keyState';
+import { readSensors } from './readSensors';
 import { useSensorsData } from './useSensorsData';
 import { useVehicle } from './useVehicle';
 
@@ -25,41 +32,61 @@ import { useVehicle } from './useVehicle';
 const LOCK_TIME = 8000;
 /** Milliseconds in which the car has to obey. */
 const PATIENCE = 40000;
+/** Milliseconds for which a last question to the car may hold back a warning. */
+const LOOK_TIME = 5000;
 
 /** Commands the car in hand, one command at a time. Each is sent at once or not at all. */
 export function useCarManagement() {
   const { getLocale } = useLocale();
   const { id = 0, simId } = useVehicle();
   const store = useStore<RootState>();
+  const dispatchToStore = useAppDispatch();
   const sensors = useSensorsData();
-  const { isDoorsOpen, isTrunkOpen, isEngineStarted, lastMessageTimestamp } = sensors;
+  // A question that fails empties the telemetry. The engine runs on all the same, and a known report stays an old one.
+  const known = useKept(useAppSelector((root) => root.zentrikReducer.sensors));
+  const isEngineStarted = known?.isEngineStarted ?? false;
   const [state, dispatch] = useReducer(advance, idle);
   const [isOpenTrunkAlertModalVisible, setIsOpenTrunkAlertModalVisible] = useState(false);
   const { operationInProgress, command } = state;
+  const newestCommand = useRef<Command>(undefined);
   if (isOver(state, sensors)) dispatch({ type: 'ended' });
 
   const tell = (title: LocaleKey, message: LocaleKey) =>
     alert.show({ title: getLocale(title), message: getLocale(message) });
 
-  async function explainFailure(problem: ActionProblem) {
+  async function explainFailure(problem: ActionProblem, failed = newestCommand.current) {
     haptics.error();
     if (problem === 'offline') tell('error', 'no_internet');
     else if (await isRentOver(id)) reopenDriveScreen();
-    else tell('error', 'retry_manage_car');
+    // The next command may have worked by now, and would be taken for the one that failed.
+    else if (newestCommand.current === failed) tell('error', 'retry_manage_car');
+  }
+
+  /** How the car is now: a phone that was locked meanwhile knows only how it was before. */
+  async function look() {
+    if (simId && (await network.isConnected()))
+      await Promise.race([dispatchToStore(readSensors(simId)), sleep(LOOK_TIME)]);
+    const { vehicle, sensors: seen } = store.getState().zentrikReducer;
+    return String(vehicle?.sim_id) === simId ? seen : null; // the customer may have turned to another car
+  }
+
+  async function explainSilence(outcome: 'lost' | 'timedOut', sent: Command) {
+    if (hasObeyed(sent, await look())) return;
+    if (outcome === 'timedOut') return explainFailure('failed', sent);
+    haptics.warning();
+    tell('car_has_not_answered', 'car_may_still_obey');
   }
 
   const { run: send, isRunning: isSending } = useAction(
-    async (act: typeof openDoor, sent: Command) => {
+    async (act: typeof openDoor, sent: Command, operation: Operation) => {
+      newestCommand.current = sent;
+      // Doors take many seconds, in which they look as before.
+      if (operation !== 'manageOperation') toast.showLong(getLocale(waitingTexts[operation]));
       const outcome = getCommandOutcome(await act(simId ?? ''));
       dispatch({ type: outcome });
-      if (outcome === 'taken') {
-        haptics.success();
-      } else if (outcome !== 'lost') {
-        void explainFailure('failed'); // meanwhile the customer may try again
-      } else if (!hasObeyed(sent, store.getState().zentrikReducer.sensors)) {
-        haptics.warning();
-        tell('car_has_not_answered', 'car_may_still_obey');
-      }
+      if (outcome === 'taken') haptics.success();
+      // Meanwhile the customer may try again.
+      else void (outcome === 'refused' ? explainFailure('failed') : explainSilence(outcome, sent));
       return outcome;
     },
     {
@@ -80,11 +107,9 @@ export function useCarManagement() {
       return;
     }
     haptics.lightImpact();
-    const next = { wanted, lastMessage: lastMessageTimestamp };
+    const next = { wanted, lastMessage: known?.lastMessageTimestamp ?? 0 };
     dispatch({ type: 'begun', operation, command: next });
-    // Doors take many seconds, in which they look as before.
-    if (operation !== 'manageOperation') toast.showLong(getLocale(waitingTexts[operation]));
-    void send(act, next);
+    void send(act, next, operation);
   }
 
   useEffect(() => {
@@ -93,20 +118,29 @@ export function useCarManagement() {
     return () => clearTimeout(timer);
   }, [operationInProgress]);
 
-  const giveUp = useEffectEvent(() => {
+  const lookAgain = useEffectEvent(look);
+  const giveUp = useEffectEvent((seen: SensorsData | null) => {
+    if (isOver(state, seen)) return;
     haptics.error();
     dispatch({ type: 'ended' });
     tell('car_has_not_answered', 'car_has_not_confirmed');
   });
   useEffect(() => {
     if (!command) return;
-    const timer = setTimeout(() => giveUp(), PATIENCE);
-    return () => clearTimeout(timer);
+    let isAwaited = true;
+    const timer = setTimeout(async () => {
+      const seen = await lookAgain();
+      if (isAwaited) giveUp(seen);
+    }, PATIENCE);
+    return () => {
+      isAwaited = false;
+      clearTimeout(timer);
+    };
   }, [command]);
 
   return {
-    isDoorsOpen,
-    isTrunkOpen,
+    isDoorsOpen: sensors.isDoorsOpen,
+    isTrunkOpen: sensors.isTrunkOpen,
     isEngineStarted,
     operationInProgress,
     isCommandInProgress: command !== null,

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import { loseConnection } from '@/api/testing/loseConnection';
 import { additionalDriverInvitesActions } from '@/store/additionalDriverInvites/additionalDriverInvitesSlice';
 import { setUserProfileOrigin } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
@@ -85,6 +86,15 @@ test.each([
   await press('Close');
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('whoever may drive the car is congratulated, although the answer was lost', async () => {
+  await renderInvites({
+    [ANSWER]: loseConnection,
+    'driving/getActiveDrivings': [{ session_id: 'session-1' }],
+  });
+  await accept();
+  expect(await screen.findByText(/You became the additional driver/)).toBeTruthy();
 });
 
 test('nobody is congratulated on an invitation that was not the answered one', async () => {

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { acceptOrRejectAddDriver } from '@/api/drivers';
+import { getActiveDrivings } from '@/api/driving';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { withinTime } from '@/session/withinTime';
 import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
@@ -42,17 +44,14 @@ export function useAdditionalDriverInvites(modalName: string) {
     dispatch(hasNewList ? closeDialog(modalName) : putAsideDialog(modalName));
   }
 
-  const { run: accept, isRunning: isAccepting } = useAction(
-    () => acceptOrRejectAddDriver(invite.sessionId, true),
-    {
-      onDone() {
-        // The list may have been loaded anew meanwhile: nobody is congratulated on another invitation.
-        const first = selectFirstAdditionalDriverInvite(store.getState());
-        if (first?.sessionId === invite.sessionId) goTo('congratulations');
-      },
-      onFailed: setProblem,
+  const { run: accept, isRunning: isAccepting } = useAction(() => acceptOnce(invite.sessionId), {
+    onDone() {
+      // The list may have been loaded anew meanwhile: nobody is congratulated on another invitation.
+      const first = selectFirstAdditionalDriverInvite(store.getState());
+      if (first?.sessionId === invite.sessionId) goTo('congratulations');
     },
-  );
+    onFailed: setProblem,
+  });
   const { run: decline, isRunning: isDeclining } = useAction(
     () => acceptOrRejectAddDriver(invite.sessionId, false),
     { onDone: finish, onFailed: setProblem },
@@ -74,4 +73,12 @@ export function useAdditionalDriverInvites(modalName: string) {
     decline: begin(decline),
     finish,
   };
+}
+
+/** The customer may drive the car already although the answer was lost. */
+async function acceptOnce(sessionId: string) {
+  const answer = await acceptOrRejectAddDriver(sessionId, true);
+  if (isGoodAnswer(answer)) return answer;
+  const drivings = await getActiveDrivings();
+  return (isGoodAnswer(drivings) && drivings.some(({ session_id: id }) => id === sessionId)) || answer;
 }
