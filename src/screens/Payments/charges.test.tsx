@@ -98,6 +98,7 @@ test('a month whose payment is on its way is not paid again', async () => {
   await renderScreen('PaymentSchedule', {
     actions: [setVehicleID(7)],
     answers: {
+      'driving/getActiveDrivings': [{ vehicle_id: 7 }],
       'paymentSchedule/getForMobile': [
         { ...month, status: 'PAYED', promotionType: 'DAYS' },
         { ...month, status: 'WAIT', debt_id: 5 },
@@ -116,6 +117,7 @@ test('a month whose payment is on its way is not paid again', async () => {
 test.each([
   ['has just signed in', '', 7],
   ['drives somebody else’s car', 8, 8],
+  ['has a car in hand whose rent has ended elsewhere', 9, 9],
 ] as const)('who %s sees what is due for their own rent', async (_case, before, after) => {
   await renderScreen('PaymentSchedule', {
     actions: [setVehicleID(before)],
@@ -131,6 +133,15 @@ test.each([
   expect(store.getState().profile.vehicleID).toBe(after);
 });
 
+test('without the rents, an empty list doesn’t say that nothing is due: the car may be somebody else’s', async () => {
+  await renderScreen('PaymentSchedule', {
+    actions: [setVehicleID(8)],
+    answers: { 'driving/getActiveDrivings': refusal(500, 'Broken'), 'paymentSchedule/getForMobile': [] },
+  });
+  expect(await screen.findByText('Something went wrong.')).toBeTruthy();
+  expect(screen.queryByText('No payments at the moment')).toBeNull();
+});
+
 test('a red dot goes with what was due, whichever way the customer comes back', async () => {
   const fines = [charge({})];
   const month = { date_start: '01.03.2026', date_end: '01.04.2026', price: 1000, status: 'WAIT', debt_id: 5 };
@@ -139,6 +150,7 @@ test('a red dot goes with what was due, whichever way the customer comes back', 
     answers: {
       'fines/getFines': () => fines,
       'fines/getSuspendDebts': { debts: [] },
+      'driving/getActiveDrivings': [{ vehicle_id: 7 }],
       'paymentSchedule/getForMobile': () => [month],
       ...noDebts,
     },

@@ -6,17 +6,16 @@ import { takeCarInHand } from '@/shared/rents/takeCarInHand';
 import type { AppDispatch, RootState } from '@/store/RootState';
 
 /**
- * The payments for the car in hand. Whoever has just signed in has none yet, and whoever drives somebody else's doesn't
- * pay for it: neither shall think that nothing is due for their own.
+ * The payments for the car in hand, or for the customer's own rent where that car is somebody else's, or its rent has
+ * ended elsewhere: nobody shall think that nothing is due for their own.
  */
 export const loadScheduledPayments = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const answer = await getActiveDrivings();
-  if (!isGoodAnswer(answer) && !getState().profile.vehicleID) return answer;
-  const rents = isGoodAnswer(answer) ? answer : [];
+  const rents = await getActiveDrivings();
+  if (!isGoodAnswer(rents)) return rents;
   dispatch(takeCarInHand(rents));
 
   const { vehicleID } = getState().profile;
-  const isForeign = rents.some((rent) => rent.vehicle_id === vehicleID && rent.isAdditionalDriver);
-  const paidID = isForeign ? getOwnRents(rents)[0]?.vehicle_id : vehicleID;
-  return paidID ? getPaymentInfo(paidID) : [];
+  const ownRents = getOwnRents(rents);
+  const rent = ownRents.find(({ vehicle_id }) => vehicle_id === vehicleID) ?? ownRents[0];
+  return rent ? getPaymentInfo(rent.vehicle_id) : [];
 };

@@ -1,41 +1,39 @@
 import { useEffect } from 'react';
 
-import { endSessionDebt } from '@/api/rentEnd';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openBill } from '@/session/openBill';
-import { useAnswer } from '@/shared/useAnswer';
+import { usePayOff } from '@/shared/usePayOff';
+import type { LocaleKey } from '@packages/localisation';
 import { statusBar } from '@platform/statusBar';
 
 import { ExtendedModal } from './ExtendedModal';
 import { ProlongationErrorModal } from './ProlongationErrorModal';
 
-/** Tells a customer who may not begin another rent where to look for the reason. */
-export function DebtsDialog({ onClose }: { onClose: () => void }) {
+type DebtsDialogProps = {
+  /** What the debts stand in the way of: another rent, unless it says something else. */
+  text?: LocaleKey;
+  onClose: () => void;
+};
+
+/** Tells a customer who has to pay something first where to do it. */
+export function DebtsDialog({ text = 'you_have_debt_for_prev_session', onClose }: DebtsDialogProps) {
   useEffect(() => statusBar.push('dark'), []);
-  const { answer: [bill] = [] } = useAnswer(endSessionDebt, []);
+  const { payOffText, payOff } = usePayOff();
 
-  function leaveTo(route: 'FineList' | 'SOS') {
+  const leaveBy = (leave: () => void) => () => {
     onClose();
-    NavigationService.navigate(route);
-  }
-
-  /** The bill of an ended rent stands in no list. */
-  function payOff() {
-    if (bill && openBill(bill)) onClose();
-    else leaveTo('FineList');
-  }
-
+    leave();
+  };
   return (
     <ExtendedModal visible animationType="fade" onRequestClose={onClose}>
       <ProlongationErrorModal
         title="seems_you_have_debt"
-        text="you_have_debt_for_prev_session"
+        text={text}
         showPrimaryButton
-        primaryButtonText={bill ? 'to_pay' : 'go_to_debts'}
-        onPressPrimaryButton={payOff}
+        primaryButtonText={payOffText}
+        onPressPrimaryButton={leaveBy(payOff)}
         showSecondaryButton
         secondaryButtonText="call_to_support"
-        onPressSecondaryButton={() => leaveTo('SOS')}
+        onPressSecondaryButton={leaveBy(() => NavigationService.navigate('SOS'))}
         onPressClose={onClose}
       />
     </ExtendedModal>

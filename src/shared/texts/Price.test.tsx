@@ -12,6 +12,7 @@ const texts: Record<string, string> = { from: 'from', a_month: 'month' };
 test.each<[ComponentProps<typeof Price>, string]>([
   [{ sum: 32900 }, '32_900_₽'],
   [{ sum: '1250000', isFrom: true, per: 'a_month' }, 'from_1_250_000_₽ /_month'],
+  [{ sum: 3 * 4380.1 }, '13_140.3_₽'],
   [{ sum: 0, perText: '5 days' }, '0_₽ /_5 days'],
 ])('a price keeps its parts together: %j', (props, shown) => {
   const { container } = render(

@@ -41,6 +41,16 @@ test.each([
   });
 });
 
+test('of a card that was added twice, only the chosen entry is marked', async () => {
+  await renderScreen('CreditCardList', {
+    answers: { 'client/getCreditCard': { ucsinfo: [card, { ...card, bindingId: 'b' }] } },
+  });
+  const [first, second] = await screen.findAllByRole('button', { name: /4417/ });
+  fireEvent.mouseDown(first, { buttons: 1 });
+  await waitFor(() => expect(first.getAttribute('aria-pressed')).toBe('true'));
+  expect(second.getAttribute('aria-pressed')).not.toBe('true');
+});
+
 test.each([[{}], [''], [undefined]])(
   'who has no card, which the service writes as %j, can add one',
   async (ucsinfo) => {

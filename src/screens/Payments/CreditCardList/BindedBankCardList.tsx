@@ -79,7 +79,7 @@ export function BindedBankCardList({ navigation, route }: ScreenProps<'CreditCar
               key={card.bindingId}
               bankCard={card}
               index={index}
-              selected={card.Pan === removal.card?.Pan}
+              selected={card.bindingId === removal.card?.bindingId}
               onCreditCardPress={press}
               onCreditCardLongPress={() => select(card)}
             />

@@ -6,6 +6,7 @@ import type { Driving } from '@/api/driving';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { isProlongationSubscription } from '@/base/rentEligibility';
 import { isTariffCountry, isTariffFreedom, isTariffFreedomVavova, isTariffVozodered } from '@/base/tariffs';
+import { DebtsDialog } from '@/shared/dialogs/DebtsDialog';
 import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
 import { ProlongationErrorModal } from '@/shared/dialogs/ProlongationErrorModal';
 import {
@@ -69,21 +70,22 @@ function ErrorPage({ isOpen, error, onClose }: ErrorPageProps) {
   const isFocused = useIsFocused();
   const { getLocale, lang } = useLocale();
 
-  function leaveTo(route: 'FineList' | 'PaymentSchedule' | 'SOS') {
+  if (error === 'debts_exists')
+    return isOpen && isFocused && <DebtsDialog text="you_have_debt_to_prolongation" onClose={onClose} />;
+
+  function leaveTo(route: 'PaymentSchedule' | 'SOS') {
     onClose();
     navigation.navigate(route);
   }
 
-  const hasDebts = error === 'debts_exists';
-  const reason = !hasDebts && error?.message ? pickText(error.message, lang) : undefined;
+  const reason = error?.message ? pickText(error.message, lang) : undefined;
   return (
     <ExtendedModal visible={isOpen && isFocused} animationType="fade" onRequestClose={onClose}>
       <ProlongationErrorModal
-        title={hasDebts ? 'seems_you_have_debt' : (reason ?? getLocale('subscription_extend_error_1'))}
-        text={hasDebts ? 'you_have_debt_to_prolongation' : undefined}
+        title={reason ?? getLocale('subscription_extend_error_1')}
         showPrimaryButton
-        primaryButtonText={hasDebts ? 'go_to_debts' : 'go_to_payment_schedule'}
-        onPressPrimaryButton={() => leaveTo(hasDebts ? 'FineList' : 'PaymentSchedule')}
+        primaryButtonText="go_to_payment_schedule"
+        onPressPrimaryButton={() => leaveTo('PaymentSchedule')}
         showSecondaryButton
         secondaryButtonText="call_to_support"
         onPressSecondaryButton={() => leaveTo('SOS')}

@@ -167,6 +167,17 @@ test.each([
   expect(await screen.findByText(reason)).toBeTruthy();
 });
 
+test('who has to pay the bill of another rent before extending this one is led to it', async () => {
+  const bill = { type: 'DEBT_CANCEL_RENT', session_id: 'next', debt_cancel: { fine: 1500 } };
+  await open(driving({ type_order: 'freedom_vavova' }), {
+    'prolongation/prolongateInfo': { code: 400 },
+    'completion/getEndSessionDebt': [bill],
+  });
+  await press(/Prolong the subscription/);
+  await press('Pay');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['SubscribeCancel']));
+});
+
 test('a question that was lost keeps nobody from extending the rent', async () => {
   await open(driving({ type_order: 'freedom_vavova' }), {
     'prolongation/prolongateInfo': () => Promise.reject(new TypeError('Failed to fetch')),

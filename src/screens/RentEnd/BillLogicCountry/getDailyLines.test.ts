@@ -14,6 +14,7 @@ test.each([
 test.each([
   [1600, 100],
   [1300, 200],
+  [1620.4, 120.4],
 ])('500 km paid from 1000 on, returned at %s', (end, difference) => {
   expect(calculateMileage(500, 1000, end)).toBe(difference);
 });

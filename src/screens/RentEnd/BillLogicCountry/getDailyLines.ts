@@ -45,7 +45,8 @@ const printPart = (quantity: string, { debt = 0, refund = 0 }: { debt?: number; 
   !debt && refund ? printRefund(refund) : `${quantity} / ${printPrice(debt)}`;
 
 /** By how many kilometres the way differs from the paid one. */
-export const calculateMileage = (payed: number, start: number, end: number) => Math.abs(start + payed - end);
+export const calculateMileage = (payed: number, start: number, end: number) =>
+  Math.round(Math.abs(start + payed - end) * 10) / 10;
 
 /** Hours after the end of the paid time. One that has only begun costs nothing, nor does the one before it. */
 export function calculateHours(endPayed: ClockTime, end: ClockTime): number {

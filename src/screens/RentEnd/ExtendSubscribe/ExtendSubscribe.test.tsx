@@ -7,9 +7,9 @@ import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { setVehicleID } from '@/store/profile/profileSlice';
 
-const open = (answer: unknown) =>
+const open = (answer: unknown, bills: object[] = []) =>
   renderScreen('ExtendSubscribe', {
-    answers: { 'prolongation/prolongateInfo': answer },
+    answers: { 'prolongation/prolongateInfo': answer, 'completion/getEndSessionDebt': bills },
     actions: [login({ accessToken: 'token' }), setVehicleID(7)],
   });
 const month = (start: string, end: string, status: string) => ({
@@ -44,8 +44,11 @@ test('a later month leads to the terms, a second press on it takes it back', asy
   );
 });
 
-test('debts are named, and can be paid', async () => {
-  await open({ code: 400, message: 'There are debts' });
-  await userEvent.click(await screen.findByRole('button', { name: 'Go to the fines' }));
-  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe('FineList'));
+test.each([
+  ['debts', [], 'Go to the fines', 'FineList'],
+  ['the bill of an ended rent', [{ type: 'END_COUNTRY', session_id: 'former' }], 'Pay', 'BillLogicCountry'],
+])('%s can be paid first', async (_case, bills, button, route) => {
+  await open({ code: 400, message: 'There are debts' }, bills);
+  await userEvent.click(await screen.findByRole('button', { name: button }));
+  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
 });
