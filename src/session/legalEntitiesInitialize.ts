@@ -16,16 +16,17 @@ import {
   setVehicleID,
 } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
+import { watchSignOut } from '@/store/watchSignOut';
 
-import { isSignedOut } from './isSignedOut';
 import { withinTime } from './withinTime';
 
 const { dispatch } = store;
 
 /** The start of a company: its contract comes first, then its rent. */
 export async function legalEntitiesInitialize(profile: Partial<UserProfile>) {
+  const hasLeft = watchSignOut();
   await withinTime(setProfileType('org'));
-  if (isSignedOut()) return;
+  if (hasLeft()) return;
 
   if (isCompanyAccepted(profile)) return openCompanyRent(profile.type);
   dispatch(clearRentIsWait());
@@ -34,7 +35,9 @@ export async function legalEntitiesInitialize(profile: Partial<UserProfile>) {
 }
 
 async function openCompanyRent(profileType: UserProfile['type']) {
+  const hasLeft = watchSignOut();
   const answer = await withinTime(getActiveDrivings());
+  if (hasLeft()) return;
   const rents = isGoodAnswer(answer) ? answer : [];
   // A single rent is taken for the company's, whatever it says.
   const own = rents.length > 1 ? rents.filter((rent) => rent.type_order === TARIFFS_IDS.LEGAL_ENTITY) : rents;
@@ -46,7 +49,7 @@ async function openCompanyRent(profileType: UserProfile['type']) {
 
   const rent = own[0] ?? rents[0];
   const driving = rent && (await withinTime(getDriving(rent.vehicle_id)));
-  if (isSignedOut()) return;
+  if (hasLeft()) return;
   // Without an answer the rent may well go on: what is known of it stays.
   if (!isGoodAnswer(answer) || (rent && !isGoodAnswer(driving))) return NavigationService.reset('HomeDrawer');
 

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+
 import { login } from '@/store/auth/authSlice';
 import { store } from '@/store/store';
 import { deviceLanguageCode } from '@packages/localisation';
@@ -20,6 +22,18 @@ test('a sign-out forgets the customer at once, and stops the messages even when 
   await sleep(20);
   expect(unsubscribed).toHaveBeenCalledWith('language_ru');
   expect(deleted).toHaveBeenCalled();
+});
+
+test('who signs out without a network gets no more messages once it is back', async () => {
+  const deleted = jest.spyOn(push, 'deleteToken').mockResolvedValue();
+  deleted.mockClear();
+  phone.network.offline();
+  logout();
+  await sleep(20);
+  expect(deleted).not.toHaveBeenCalled();
+
+  phone.network.online();
+  await waitFor(() => expect(deleted).toHaveBeenCalled(), { timeout: 2000 });
 });
 
 test('documents that the customer has read or shared go with the sign-out', async () => {

@@ -18,8 +18,8 @@ import {
   setVehicleID,
 } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
+import { watchSignOut } from '@/store/watchSignOut';
 
-import { isSignedOut } from './isSignedOut';
 import { needBindCreditCard } from './needBindCreditCard';
 import { openBill } from './openBill';
 import { withinTime } from './withinTime';
@@ -31,8 +31,9 @@ export async function navigateByStatusOnlyAuthorized(
   profile: Partial<UserProfile>,
   { vehicleID }: { vehicleID: VehicleId },
 ) {
+  const hasLeft = watchSignOut();
   const [bills, answer] = await Promise.all([withinTime(endSessionDebt()), withinTime(getActiveDrivings())]);
-  if (isSignedOut()) return;
+  if (hasLeft()) return;
 
   const [bill] = isGoodAnswer(bills) ? bills : [];
   if (bill && openBill(bill)) return;

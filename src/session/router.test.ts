@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 
 import { refusal } from '@/api/testing/refusal';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -10,6 +10,7 @@ import { setPassportPhoto, setRentIsGoing, setVehicleID } from '@/store/profile/
 import { store } from '@/store/store';
 import { sleep } from '@packages/ui-kit/sleep';
 
+import { logout } from './logout';
 import { router } from './router';
 import { routerByStatus } from './routerByStatus';
 import { routerWithPinCode } from './routerWithPinCode';
@@ -183,6 +184,19 @@ test.each([
   store.dispatch(setPassportPhoto(photo));
   await act(() => router(true));
   expect(store.getState().profile.userVerificationPhotos.passportPhoto).toEqual(expected);
+});
+
+test('what comes for a customer who has gone leads the next one nowhere', async () => {
+  const answer = Promise.withResolvers();
+  const { sent } = await begin(person, { 'driving/getActiveDrivings': () => answer.promise });
+  const routing = router(true);
+  await waitFor(() => expect(sent.map(({ method }) => method)).toContain('driving/getActiveDrivings'));
+  act(() => logout());
+  store.dispatch(login({ accessToken: 'next' }));
+  answer.resolve([rent(8, 'STARTED')]);
+  await act(() => routing);
+  expect(getOpenRoutes()).toEqual(['HomeDrawer']);
+  expect(store.getState().profile.vehicleID).toBe('');
 });
 
 test('a customer whose session has ended goes on as a guest', async () => {

@@ -7,11 +7,11 @@ import { getPromotions } from '@/store/profile/getPromotions';
 import { loadUserProfile } from '@/store/profile/loadUserProfile';
 import { getFreedomYearPromotion } from '@/store/promotions/getFreedomYearPromotion';
 import { store } from '@/store/store';
+import { watchSignOut } from '@/store/watchSignOut';
 import { logError } from '@packages/logger';
 
 import { getBonusMileagePromotions } from './getBonusMileagePromotions';
 import { getFirstRoute } from './getFirstRoute';
-import { isSignedOut } from './isSignedOut';
 import { legalEntitiesInitialize } from './legalEntitiesInitialize';
 import { navigateByStatus } from './navigateByStatus';
 import { retrieveAndSendFcmToken } from './retrieveAndSendFcmToken';
@@ -42,9 +42,10 @@ export async function router(isFirstRunApp = false) {
 }
 
 async function routeCustomer(token: string, isFirstRunApp: boolean) {
+  const hasLeft = watchSignOut();
   void retrieveAndSendFcmToken(token, 'router-if-token'); // the push service may be slow, or missing
   const { profile, status } = (await withinTime(store.dispatch(loadUserProfile()))) ?? {};
-  if (isSignedOut()) return; // the backend no longer knew the token, and `logout` has led home
+  if (hasLeft()) return; // the backend no longer knew the token, and `logout` has led home
 
   const profileData = profile ?? { status };
   const { vehicleID } = getRootAppState().profile;
@@ -54,7 +55,7 @@ async function routeCustomer(token: string, isFirstRunApp: boolean) {
     // Without a record of a company, somebody drives a company's car, or has only looked at its registration, and then
     // closed the application.
     if (isCompany && !vehicleID) await withinTime(setProfileType('person'));
-    if (isSignedOut()) return;
+    if (hasLeft()) return;
     await navigateByStatus({ profileData, isFirstRunApp, parentProps: { vehicleID } });
   }
 

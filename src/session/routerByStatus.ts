@@ -1,9 +1,10 @@
 import type { Continuation } from '@/base/Continuation';
 import { NavigationService } from '@/navigation/NavigationService';
+import { getRootAppState } from '@/store/getRootAppState';
+import { watchSignOut } from '@/store/watchSignOut';
 import { logError } from '@packages/logger';
 
 import { actionAfterLogin } from './actionAfterLogin';
-import { isSignedOut } from './isSignedOut';
 import { logout } from './logout';
 import { navigateByStatus } from './navigateByStatus';
 import { removeSpinner } from './removeSpinner';
@@ -14,11 +15,12 @@ import { withinTime } from './withinTime';
  * of what is still missing. Gives what the continuation gave, which may be a further step for the caller to take.
  */
 export async function routerByStatus(callbackToContinueFlow?: Continuation): Promise<unknown> {
-  if (isSignedOut()) return undefined;
+  if (!getRootAppState().auth.isAuthorized) return undefined;
+  const hasLeft = watchSignOut();
 
   try {
     const profileData = await actionAfterLogin();
-    if (isSignedOut()) return undefined;
+    if (hasLeft()) return undefined;
     // A blocked customer has been told so by then.
     if (NavigationService.getState()?.routes.at(-1)?.name === 'KYCFail') return removeSpinner();
     const result = await withinTime(navigateByStatus({ profileData, callbackToContinueFlow }));
@@ -26,7 +28,7 @@ export async function routerByStatus(callbackToContinueFlow?: Continuation): Pro
     return result;
   } catch (failure) {
     logError('>>> ROUTER', 'routerByStatus-try-catch', (failure as Error).message);
-    logout();
+    if (!hasLeft()) logout();
     return undefined;
   }
 }

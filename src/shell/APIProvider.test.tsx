@@ -130,6 +130,20 @@ test('who signs out while the token is refreshed stays signed out', async () => 
   expect(store.getState().auth).toMatchObject({ isAuthorized: false, token: null });
 });
 
+test('a refresh that is refused late has nothing to do with the customer who has signed in since', async () => {
+  signInExpired();
+  serve({
+    'auth/refresh': async () => {
+      logout();
+      store.dispatch(login({ accessToken: 'next', refreshToken: 'N1' }));
+      return json({ error: 'expired' }, 401)();
+    },
+  });
+  await fetchApi({ method: 'client/profile' });
+  expect(store.getState().auth.token).toBe('next');
+  expect(getSentTo('client/profile')[0].headers).not.toHaveProperty('Authorization');
+});
+
 test.each<[string, Answer, Answer, string[], boolean]>([
   [
     'was too old, though the phone’s slow clock says no',

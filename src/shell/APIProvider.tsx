@@ -46,10 +46,12 @@ function getAuth(): Partial<AuthTokens> {
 }
 
 async function updateToken(refreshToken: string): Promise<Partial<AuthTokens>> {
-  const tokens = await refreshUserTokenLocal(refreshToken);
+  const isWanted = () => (getRootAppState().auth.refreshToken ?? '') === refreshToken;
+  const tokens = await refreshUserTokenLocal(refreshToken, isWanted);
+  // The customer has been signed out meanwhile. Nothing that they asked for goes out in the name of the next one.
+  if (!isWanted()) return {};
   if (tokens && (isFetchResponseError(tokens) || !tokens.accessToken)) throw tokens;
-  // The customer may have signed out or in again meanwhile: then the pair is nobody's.
-  if (tokens && getRootAppState().auth.refreshToken === refreshToken) store.dispatch(login(tokens));
+  if (tokens) store.dispatch(login(tokens));
   return getAuth();
 }
 

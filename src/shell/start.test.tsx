@@ -193,13 +193,23 @@ test("cities that did not come at the start come on return, and maps begin in th
   });
 });
 
+const payment = {
+  order: { orderId: 1, vehicleID: 7, typeOrder: 'freedom' },
+  rentsBefore: [],
+  time: Date.now(),
+};
+
+test('nobody is promised a car for a payment that was left months ago', async () => {
+  const close = await start('01');
+  act(() => void store.dispatch(setAwaitedPayment({ ...payment, time: 0 })));
+  await wait(100);
+  expect(screen.queryByText(/will appear in “My rides”|появится в разделе/)).toBeNull();
+  expect(store.getState().profile.awaitedPayment).toBeNull();
+  close();
+});
+
 test('who comes home before a paid rent is there learns where it will be', async () => {
   const close = await start('01');
-  const payment = {
-    order: { orderId: 1, vehicleID: 7, typeOrder: 'freedom' },
-    rentsBefore: [],
-    time: Date.now(),
-  };
   act(() => {
     store.dispatch(setAwaitedPayment(payment));
     store.dispatch(setVehicleID(8)); // another booking, of before

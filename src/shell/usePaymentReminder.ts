@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { isRecentPayment } from '@/store/profile/isRecentPayment';
 import { setAwaitedPayment } from '@/store/profile/profileSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -19,6 +20,7 @@ export function usePaymentReminder() {
 
   useEffect(() => {
     if (!isHome || !payment || payment.isTold) return;
+    if (!isRecentPayment(payment)) return void dispatch(setAwaitedPayment(null));
     if (isSignedIn) toast.showLong(getLocale('payment_left'));
     else
       alert.show({ title: getLocale('payment_sign_in_title'), message: getLocale('payment_sign_in_text') });

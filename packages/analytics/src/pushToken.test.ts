@@ -1,3 +1,4 @@
+import { browserPhone } from '@platform/browserPhone';
 import { keyValueStorage } from '@platform/keyValueStorage';
 import { push } from '@platform/push';
 
@@ -5,6 +6,7 @@ import {
   deleteFirebaseToken,
   getFirebaseToken,
   retrieveFirebaseTokenAndSave,
+  subscribeToFirebaseTopicForDeviceLanguage,
   unsubscribeFromFirebaseTopicForDeviceLanguage,
 } from './pushToken';
 
@@ -44,4 +46,10 @@ test('a slow sign-out leaves the token of the next sign-in alone', async () => {
   expect(await unsubscribed).toBe(false);
   await deleted;
   expect(await readStored()).toBe('browser-push-token');
+});
+
+test('a phone in another language gets no news in the former one', async () => {
+  await subscribeToFirebaseTopicForDeviceLanguage('ru');
+  await subscribeToFirebaseTopicForDeviceLanguage('en');
+  expect([...browserPhone.topics]).toEqual(['language_en']);
 });

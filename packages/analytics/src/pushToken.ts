@@ -2,6 +2,7 @@ import { keyValueStorage } from '@platform/keyValueStorage';
 import { push } from '@platform/push';
 
 const TOKEN_KEY = 'fcmToken';
+const TOPIC_KEY = 'languageTopic';
 const LONGEST_WAIT = 10_000;
 
 let lastOperation: Promise<unknown> = Promise.resolve();
@@ -43,9 +44,18 @@ export const deleteFirebaseToken = () =>
 
 const getTopic = (lang: string) => `language_${lang}`;
 
-/** A failure is silent: the customer misses news in their language, no more. */
+/**
+ * A failure is silent: the customer misses news in their language, no more. The push service remembers topics, so the
+ * one of the phone's former language is given up: all news would come twice.
+ */
 export const subscribeToFirebaseTopicForDeviceLanguage = (lang: string) =>
-  inTurn(() => push.subscribeTopic(getTopic(lang))).catch(() => undefined);
+  inTurn(async () => {
+    const topic = getTopic(lang);
+    const former = await keyValueStorage.read(TOPIC_KEY);
+    await push.subscribeTopic(topic);
+    if (former && former !== topic) await push.unsubscribeTopic(former);
+    await keyValueStorage.write(TOPIC_KEY, topic);
+  }).catch(() => undefined);
 
 /** False when the push service fails. */
 export const unsubscribeFromFirebaseTopicForDeviceLanguage = (lang: string) =>

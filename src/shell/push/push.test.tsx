@@ -123,3 +123,11 @@ test('a notification opens nothing for a guest, nor for whoever signs in next', 
   act(() => NavigationService.navigate('SOS'));
   expect(getOpenRoutes()).toEqual(['HomeDrawer', 'SOS']);
 });
+
+test('a message that was not hidden goes with the customer', async () => {
+  await start(customer);
+  await act(async () => browserPhone.message.send({ notification: text }));
+  expect(screen.getByText('Новости')).toBeTruthy();
+  act(() => logout());
+  expect(screen.queryByText('Новости')).toBeNull();
+});

@@ -3,7 +3,9 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { isLocked } from '@/session/isLocked';
 import { whenUnlocked } from '@/session/whenUnlocked';
+import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
 import type { PushMessage } from '@platform/push.types';
 
 import { foregroundActions } from './foregroundActions';
@@ -44,6 +46,10 @@ export function usePushNotifications() {
       stopBackground();
     };
   }, []);
+
+  // What was not hidden by a customer who leaves may be about them.
+  const isSignedIn = useAppSelector(selectIsAuthorized);
+  useEffect(() => (isSignedIn ? () => setPushNotificationData(null) : undefined), [isSignedIn]);
 
   function clearPushNotificationData() {
     opacity.set(withTiming(0, FADE));

@@ -12,6 +12,7 @@ import { GatewayPage } from '@/shared/pages/GatewayPage';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useBackKey } from '@/shared/useBackKey';
+import { isRecentPayment } from '@/store/profile/isRecentPayment';
 import { setAwaitedPayment } from '@/store/profile/profileSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -33,8 +34,6 @@ import { PaymentRefusal } from './PaymentRefusal';
 
 /** How long a slow service may keep somebody who wants to leave, in milliseconds. */
 const PATIENCE = 5000;
-/** By then the service has surely made the rent of a payment, in milliseconds. Without one, nobody has paid. */
-const BOOKING_TIME = 3_600_000;
 
 /** The first payment of an order. The service then makes a rent of it, and only that rent is a success. */
 export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'>) {
@@ -47,7 +46,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
   /** Of another order: the service itself takes none twice. */
   const [earlier] = useState(() => {
     const { awaitedPayment } = getState().profile;
-    const isRecent = awaitedPayment && Date.now() - awaitedPayment.time < BOOKING_TIME;
+    const isRecent = awaitedPayment && isRecentPayment(awaitedPayment);
     return isRecent && String(awaitedPayment.order.orderId) !== String(params.orderId)
       ? awaitedPayment
       : null;

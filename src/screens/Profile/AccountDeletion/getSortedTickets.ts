@@ -1,10 +1,15 @@
 import { getDeletionTickets } from '@/api/accountDeletion';
 import type { DeletionTicket } from '@/api/accountDeletion';
+import { watchSignOut } from '@/store/watchSignOut';
 import { isFetchResponseError, netRouterAuth } from '@packages/identity';
 
 /** The requests to delete the account, the newest first. Nothing when the service did not tell. */
 export async function getSortedTickets(): Promise<DeletionTicket[] | undefined> {
-  const tickets = await netRouterAuth<DeletionTicket[]>(await getDeletionTickets());
+  const hasLeft = watchSignOut();
+  const answer = await getDeletionTickets();
+  // The question waits for the network. Asked by a guest in the end, it is refused, and a refusal signs out.
+  if (hasLeft()) return undefined;
+  const tickets = await netRouterAuth<DeletionTicket[]>(answer);
   if (!tickets || isFetchResponseError(tickets)) return undefined;
   return Array.isArray(tickets) ? [...tickets].sort((a, b) => getTime(b) - getTime(a)) : [];
 }

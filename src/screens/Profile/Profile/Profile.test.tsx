@@ -1,11 +1,15 @@
-import { screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
+import { NavigationService } from '@/navigation/NavigationService';
+import { logout } from '@/session/logout';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
 import { setUserProfileOrigin } from '@/store/profile/profileSlice';
+import { sleep } from '@packages/ui-kit/sleep';
 
 const customer = { firstName: 'Anna', phoneNumber: '+79000001234', email: 'old@mail.ru' };
 const ticket = { status: 'CREATED', createdAt: '2026-03-10T09:00:00Z' };
@@ -31,6 +35,22 @@ test('a new e-mail counts only with the yes of the service', async () => {
   expect(await screen.findByText(/could not save this/)).toBeTruthy();
   expect(screen.getByDisplayValue('new@mail.ru')).toBeTruthy();
   expect(screen.getByRole('button', { name: /^Save/ })).toBeTruthy();
+});
+
+test('who signs out without a network is not led home once it is back', async () => {
+  phone.network.offline();
+  const { sent } = await openProfile({
+    'master-user/customer/tickets': Response.json({ error: 'Access denied!' }, { status: 401 }),
+  });
+  await screen.findByText(/no internet/i);
+  act(() => logout());
+  act(() => NavigationService.navigate('Phone'));
+  phone.network.online();
+  await waitFor(() => expect(sent.map(({ method }) => method)).toContain('master-user/customer/tickets'), {
+    timeout: 3000,
+  });
+  await act(() => sleep(50));
+  expect(getOpenRoutes()).toEqual(['HomeDrawer', 'Phone']);
 });
 
 test.each([
