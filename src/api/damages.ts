@@ -1,4 +1,5 @@
 import { BACKEND_SERVICES, getAPIHost } from '@packages/request';
+import { network } from '@platform/network';
 
 import { sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
@@ -30,16 +31,22 @@ export const getCarDamages = (vehicle_id: VehicleId) =>
   fetchApiList<CarDamage>({ method: 'damage/get', vehicle_id }, 'class');
 
 /** `damagePhotos` are whole JPEG files in Base64. */
-export const putCarDamages = (
+export function putCarDamages(
   vehicle_id: VehicleId,
   damagePart: DamagePart,
   damageClass: DamageClass,
   damagePhotos: string[],
-) =>
-  sendApi(
+) {
+  // An upload may not notice that the network has gone. What is given up must not arrive later.
+  const loss = new AbortController();
+  const timer = setInterval(async () => {
+    if (!(await network.isConnected())) loss.abort();
+  }, 1000);
+  return sendApi(
     { method: 'damage/put', vehicle_id, damageClass, damagePart, damagePhotos },
-    { timeout: UPLOAD_TIME },
-  );
+    { timeout: UPLOAD_TIME, signal: loss.signal },
+  ).finally(() => clearInterval(timer));
+}
 
 /** The backend wants the access token in the address of a picture. */
 export const getDamagePhotoUrl = (token: string | null, image: string) =>

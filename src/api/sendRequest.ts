@@ -1,6 +1,8 @@
 import { fetchAPIRef, HTTP_REQUEST_TYPES } from '@packages/request';
 import type { FetchAPIData, FetchAPIOptions, FetchOutcome } from '@packages/request';
 
+type SendOptions = Pick<FetchAPIOptions, 'timeout' | 'signal'>;
+
 /** Milliseconds that photos may take, on a slow network too. */
 export const UPLOAD_TIME = 180_000;
 
@@ -14,13 +16,13 @@ export type RpcParamsEnvelope = { method: string; [argument: string]: unknown };
 export const fetchRequest = (request: FetchAPIData) => transfer(request, true);
 
 /** For what changes something: without a network it fails at once, so that nothing happens ten minutes later. */
-export const sendRequest = (request: FetchAPIData, options?: Pick<FetchAPIOptions, 'timeout'>) =>
+export const sendRequest = (request: FetchAPIData, options?: SendOptions) =>
   transfer(request, false, options);
 
 async function transfer(
   request: FetchAPIData,
   waitForNetwork: boolean,
-  options: Pick<FetchAPIOptions, 'timeout'> = {},
+  options: SendOptions = {},
 ): Promise<FetchOutcome> {
   if (!fetchAPIRef) throw new Error('No request can be sent before APIProvider has been shown.');
   return fetchAPIRef(request, options, waitForNetwork);

@@ -6,8 +6,9 @@ import { useAnswer } from './useAnswer';
 
 /** The way to what the customer owes, and the words for its button. The bill of an ended rent stands in no list. */
 export function usePayOff() {
-  const { answer: [bill] = [] } = useAnswer(endSessionDebt, []);
+  const { answer: [bill] = [], isPending, problem } = useAnswer(endSessionDebt, []);
   return {
+    isLooking: isPending && !problem,
     payOffText: bill ? 'to_pay' : 'go_to_debts',
     payOff() {
       if (!bill || !openBill(bill)) NavigationService.navigate('FineList');

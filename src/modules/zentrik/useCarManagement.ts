@@ -55,7 +55,7 @@ export function useCarManagement() {
     alert.show({ title: getLocale(title), message: getLocale(message) });
 
   async function explainFailure(problem: ActionProblem, failed = newestCommand.current) {
-    haptics.error();
+    if (newestCommand.current === failed) haptics.error();
     if (problem === 'offline') tell('error', 'no_internet');
     else if (await isRentOver(id)) reopenDriveScreen();
     // The next command may have worked by now, and would be taken for the one that failed.

@@ -26,13 +26,13 @@ export function NoExtension({ refusal }: { refusal?: ProlongationRefusal }) {
 }
 
 function DebtsFirst() {
-  const { payOffText, payOff } = usePayOff();
+  const { payOffText, payOff, isLooking } = usePayOff();
   return (
     <MessagePage
       picture={<HandHoldingPhone />}
       title="seems_you_have_debt"
       why="you_have_debt_to_prolongation"
-      bottom={<StepButton locale={payOffText} onPress={payOff} />}
+      bottom={<StepButton locale={payOffText} pending={isLooking} onPress={payOff} />}
     />
   );
 }

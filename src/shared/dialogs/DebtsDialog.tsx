@@ -9,7 +9,7 @@ import { ExtendedModal } from './ExtendedModal';
 import { ProlongationErrorModal } from './ProlongationErrorModal';
 
 type DebtsDialogProps = {
-  /** What the debts stand in the way of: another rent, unless it says something else. */
+  /** Says what has to wait until the debts are paid: another rent, when left out. */
   text?: LocaleKey;
   onClose: () => void;
 };
@@ -17,7 +17,7 @@ type DebtsDialogProps = {
 /** Tells a customer who has to pay something first where to do it. */
 export function DebtsDialog({ text = 'you_have_debt_for_prev_session', onClose }: DebtsDialogProps) {
   useEffect(() => statusBar.push('dark'), []);
-  const { payOffText, payOff } = usePayOff();
+  const { payOffText, payOff, isLooking } = usePayOff();
 
   const leaveBy = (leave: () => void) => () => {
     onClose();
@@ -30,6 +30,7 @@ export function DebtsDialog({ text = 'you_have_debt_for_prev_session', onClose }
         text={text}
         showPrimaryButton
         primaryButtonText={payOffText}
+        isPrimaryButtonPending={isLooking}
         onPressPrimaryButton={leaveBy(payOff)}
         showSecondaryButton
         secondaryButtonText="call_to_support"

@@ -17,6 +17,7 @@ type ProlongationErrorModalProps<Title extends string> = {
   title: TextKey<Title>;
   text?: LocaleKey;
   showPrimaryButton?: boolean;
+  isPrimaryButtonPending?: boolean;
   onPressPrimaryButton?: () => void;
   primaryButtonText?: LocaleKey;
   showSecondaryButton?: boolean;
@@ -30,6 +31,7 @@ export function ProlongationErrorModal<Title extends string>({
   title,
   text,
   showPrimaryButton,
+  isPrimaryButtonPending,
   onPressPrimaryButton,
   primaryButtonText,
   showSecondaryButton,
@@ -50,7 +52,13 @@ export function ProlongationErrorModal<Title extends string>({
             <HandHoldingPhone />
           </View>
         </View>
-        {showPrimaryButton && <StepButton locale={primaryButtonText} onPress={onPressPrimaryButton} />}
+        {showPrimaryButton && (
+          <StepButton
+            locale={primaryButtonText}
+            pending={isPrimaryButtonPending}
+            onPress={onPressPrimaryButton}
+          />
+        )}
         {showSecondaryButton && (
           <StepButton
             kind="out"

@@ -18,6 +18,8 @@ export async function askForPaidRent(
   rentsBefore: string[],
   prolongedBefore?: string[],
 ): Promise<PaidRent | undefined> {
+  const waiting = await getWaiting(vehicleID);
+  if (!isGoodAnswer(waiting)) return undefined;
   const answer = await getActiveDrivings();
   if (!isGoodAnswer(answer)) return undefined;
 
@@ -28,13 +30,7 @@ export async function askForPaidRent(
     ({ session_id }) => prolongedBefore && !prolongedBefore.includes(session_id),
   );
   const isProlongation = isTariffFreedom(typeOrder) && (isNew ? newRents : changedRents).some(isProlonged);
-  if (!isNew && !isProlongation) return undefined;
-
-  // An order names a kind of car. When somebody else was quicker, it has become another one than was offered.
-  const isOffered = rents.some(({ vehicle_id }) => vehicle_id === vehicleID);
-  const paidID = prolongedBefore && isNew && !isOffered ? newRents[0].vehicle_id : vehicleID;
-  const waiting = await getWaiting(paidID);
-  return isGoodAnswer(waiting) ? { isProlongation, vehicle: waiting.vehicle } : undefined;
+  return isNew || isProlongation ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
 
 export const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>

@@ -37,10 +37,10 @@ const events: Record<string, { succeeded: (model: string) => void; purchased: (m
 
 /** The order has become the rent in hand. */
 export const keepPaidRent =
-  ({ vehicleID, typeOrder, model = '' }: RouteParams['Payment'], { isProlongation, vehicle }: PaidRent) =>
+  ({ vehicleID, typeOrder, model = '' }: RouteParams['Payment'], { isProlongation }: PaidRent) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     events[typeOrder]?.succeeded(model);
-    dispatch(setVehicleID(vehicle?.last_id ?? vehicleID));
+    dispatch(setVehicleID(vehicleID));
     dispatch(clearSessionID()); // of the rent before
     dispatch(isProlongation ? clearRentIsWait() : clearRentIsGoing());
     dispatch(isProlongation ? setRentIsGoing() : setRentIsWait());

@@ -75,7 +75,7 @@ test.each([
     'Do not become an additional driver',
   ],
 ])('%s fails: the customer is told, and can try again or leave', async (_way, answer, again) => {
-  const { sent } = await renderInvites({ [LIST]: [otherInvite] });
+  const { sent } = await renderInvites({ [LIST]: [invite, otherInvite] });
   await answer();
   expect(await screen.findByText('Something went wrong. Please try again later.')).toBeTruthy();
 
@@ -95,6 +95,14 @@ test('whoever may drive the car is congratulated, although the answer was lost',
   });
   await accept();
   expect(await screen.findByText(/You became the additional driver/)).toBeTruthy();
+});
+
+test('who has declined is asked no more, although the answer was lost', async () => {
+  await renderInvites({ [ANSWER]: loseConnection, [LIST]: [] });
+  await press('Decline');
+  await press('Do not become an additional driver');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 test('nobody is congratulated on an invitation that was not the answered one', async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { acceptOrRejectAddDriver } from '@/api/drivers';
+import { acceptOrRejectAddDriver, getReceivingInvitations } from '@/api/drivers';
 import { getActiveDrivings } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { withinTime } from '@/session/withinTime';
@@ -52,10 +52,10 @@ export function useAdditionalDriverInvites(modalName: string) {
     },
     onFailed: setProblem,
   });
-  const { run: decline, isRunning: isDeclining } = useAction(
-    () => acceptOrRejectAddDriver(invite.sessionId, false),
-    { onDone: finish, onFailed: setProblem },
-  );
+  const { run: decline, isRunning: isDeclining } = useAction(() => declineOnce(invite.sessionId), {
+    onDone: finish,
+    onFailed: setProblem,
+  });
   const begin = (answer: () => Promise<void>) => () => {
     setProblem(undefined);
     void answer();
@@ -81,4 +81,12 @@ async function acceptOnce(sessionId: string) {
   if (isGoodAnswer(answer)) return answer;
   const drivings = await getActiveDrivings();
   return (isGoodAnswer(drivings) && drivings.some(({ session_id: id }) => id === sessionId)) || answer;
+}
+
+/** The invitation may be gone already although the answer was lost. */
+async function declineOnce(sessionId: string) {
+  const answer = await acceptOrRejectAddDriver(sessionId, false);
+  if (isGoodAnswer(answer)) return answer;
+  const invites = await getReceivingInvitations();
+  return (isGoodAnswer(invites) && invites.every((invite) => invite.sessionId !== sessionId)) || answer;
 }
