@@ -12,6 +12,8 @@ import { logError } from '@packages/logger';
 import type { AuthTokens } from '@packages/request';
 
 const SPINNER = 'Init';
+/** Who has waited longer than this, in milliseconds, is not kept before the spinner for a second question. */
+const PATIENCE = 5000;
 
 /** Signs the customer in, and leads on to what they came for or to what is still missing. */
 export async function openSession(tokens: AuthTokens, onNext?: Continuation) {
@@ -19,9 +21,11 @@ export async function openSession(tokens: AuthTokens, onNext?: Continuation) {
   try {
     store.dispatch(login(tokens));
     void getBonusMileagePromotions(tokens.accessToken); // no next screen waits for them
+    const begin = Date.now();
     let furtherStep = await routerByStatus(onNext);
-    if (onNext && NavigationService.getState()?.routes.at(-1)?.name === 'AuthError') {
-      // The profile did not come. That page would begin anew, without what the customer came for: ask once more.
+    const isStuck = NavigationService.getState()?.routes.at(-1)?.name === 'AuthError';
+    if (isStuck && onNext && Date.now() - begin < PATIENCE) {
+      // The profile was lost. That page would begin anew, without what the customer came for: ask once more.
       NavigationService.replace(SPINNER);
       furtherStep = await routerByStatus(onNext);
     }
