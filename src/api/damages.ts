@@ -1,5 +1,5 @@
 import { BACKEND_SERVICES, getAPIHost } from '@packages/request';
-import { network } from '@platform/network';
+import { onNetworkLoss } from '@platform/onNetworkLoss';
 
 import { sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
@@ -37,15 +37,12 @@ export function putCarDamages(
   damageClass: DamageClass,
   damagePhotos: string[],
 ) {
-  // An upload may not notice that the network has gone. What is given up must not arrive later.
-  const loss = new AbortController();
-  const timer = setInterval(async () => {
-    if (!(await network.isConnected())) loss.abort();
-  }, 1000);
+  const cancellation = new AbortController();
+  const stopWatching = onNetworkLoss(() => cancellation.abort()); // what is given up must not arrive later
   return sendApi(
     { method: 'damage/put', vehicle_id, damageClass, damagePart, damagePhotos },
-    { timeout: UPLOAD_TIME, signal: loss.signal },
-  ).finally(() => clearInterval(timer));
+    { timeout: UPLOAD_TIME, signal: cancellation.signal },
+  ).finally(stopWatching);
 }
 
 /** The backend wants the access token in the address of a picture. */

@@ -6,7 +6,7 @@ import { checkUserIsRestricted } from './checkUserIsRestricted';
 import { connections } from './connectFetchApi';
 import { getData } from './getData';
 import { fetchRequest, sendRequest, toFetchAPIData } from './sendRequest';
-import type { RpcParamsEnvelope } from './sendRequest';
+import type { RpcParamsEnvelope, SendOptions } from './sendRequest';
 
 // Neither of the two ever fails: test what they give.
 
@@ -17,7 +17,7 @@ export const fetchApi = <Content = unknown>(request: FetchAPIData | RpcParamsEnv
 /** Changes something. Without a network it fails at once, and nothing is sent later. */
 export const sendApi = <Content = unknown>(
   request: FetchAPIData | RpcParamsEnvelope,
-  options?: Parameters<typeof sendRequest>[1],
+  options?: SendOptions,
 ) => complete<Content>(request, (data) => sendRequest(data, options));
 
 async function complete<Content>(

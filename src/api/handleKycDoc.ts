@@ -25,7 +25,10 @@ type Photos = Record<keyof typeof PART_NAMES, PhotoFile | null>;
  * Uploads the photos for the check of a customer. `status` "ok" is a success. A failure of the upload comes
  * back as it was thrown; a failed token refresh is thrown.
  */
-export async function handleKycDoc(photos: Photos): Promise<{ status?: string } | undefined> {
+export async function handleKycDoc(
+  photos: Photos,
+  cancellation?: AbortController,
+): Promise<{ status?: string } | undefined> {
   const token = await getAccessToken();
   const url = `${getAPIHost()}customer/client/image`;
   try {
@@ -42,7 +45,7 @@ export async function handleKycDoc(photos: Photos): Promise<{ status?: string } 
         method: HTTP_REQUEST_TYPES.POST,
         headers: { Authorization: `Bearer ${validToken}`, 'X-Project': PROJECT_ID.VELMORA_CARVESTA },
         body,
-        signal: timeLimit(UPLOAD_TIME),
+        signal: timeLimit(UPLOAD_TIME, cancellation),
       }),
     );
     logResponseStatus(TAG, METHOD, response.status);

@@ -1,7 +1,7 @@
 import { fetchAPIRef, HTTP_REQUEST_TYPES } from '@packages/request';
 import type { FetchAPIData, FetchAPIOptions, FetchOutcome } from '@packages/request';
 
-type SendOptions = Pick<FetchAPIOptions, 'timeout' | 'signal'>;
+export type SendOptions = Pick<FetchAPIOptions, 'timeout' | 'signal'>;
 
 /** Milliseconds that photos may take, on a slow network too. */
 export const UPLOAD_TIME = 180_000;

@@ -24,10 +24,10 @@ export function createUTCDate(text: string): Date {
   return new Date(Date.UTC(year, month - 1, day, hour, minute, second));
 }
 
-/** The date whose UTC fields are what the clock shows. A day is read as its midnight. */
+/** The date whose UTC fields are what the clock shows. The added midnight completes a day; behind an hour it says nothing. */
 export function readClock(time: ClockTime | Date): Date {
   if (time instanceof Date) return time;
-  return createUTCDate(time + 'T00:00:00'.slice(Math.max(0, time.length - 10)));
+  return createUTCDate(`${time}T00:00:00`);
 }
 
 /** An unreadable date gives an empty text: one odd record must not take a screen down. */

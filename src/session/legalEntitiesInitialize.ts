@@ -11,10 +11,9 @@ import {
   clearRentIsGoing,
   clearRentIsWait,
   clearVehicleID,
-  setRentIsGoing,
-  setRentIsWait,
   setVehicleID,
 } from '@/store/profile/profileSlice';
+import { setRentPhase } from '@/store/profile/setRentPhase';
 import { store } from '@/store/store';
 import { watchSignOut } from '@/store/watchSignOut';
 
@@ -58,18 +57,15 @@ async function openCompanyRent(profileType: UserProfile['type']) {
   switch (vehicle && status_session) {
     case DRIVING_STATUSES.CREATED:
     case DRIVING_STATUSES.WAIT_START:
-      dispatch(setRentIsWait());
-      dispatch(clearRentIsGoing());
+      dispatch(setRentPhase('waiting'));
       return NavigationService.reset('RentStart', { vehicleID: vehicle?.last_id, profileType });
 
     case DRIVING_STATUSES.CHECKING:
-      dispatch(setRentIsWait());
-      dispatch(clearRentIsGoing());
+      dispatch(setRentPhase('waiting'));
       return NavigationService.reset('RentDamages');
 
     case DRIVING_STATUSES.STARTED:
-      dispatch(clearRentIsWait());
-      dispatch(setRentIsGoing());
+      dispatch(setRentPhase('going'));
       return NavigationService.reset('RentGoing');
 
     default:

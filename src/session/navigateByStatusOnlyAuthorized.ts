@@ -13,10 +13,10 @@ import {
   clearRentIsWait,
   clearSessionID,
   clearVehicleID,
-  setRentIsGoing,
   setRentIsWait,
   setVehicleID,
 } from '@/store/profile/profileSlice';
+import { setRentPhase } from '@/store/profile/setRentPhase';
 import { store } from '@/store/store';
 import { watchSignOut } from '@/store/watchSignOut';
 
@@ -54,8 +54,7 @@ function openOnlyRent(rent?: ActiveDriving) {
 
   switch (rent?.status_session?.[0]) {
     case DRIVING_STATUSES.STARTED:
-      dispatch(clearRentIsWait());
-      dispatch(setRentIsGoing());
+      dispatch(setRentPhase('going'));
       return NavigationService.resetRoot('RentGoing');
 
     case DRIVING_STATUSES.CHECKING:

@@ -178,6 +178,7 @@ test('who has closed the application before the new PIN was there has none switc
 
 test.each([
   ['that are being checked are forgotten, though their answer never came', 2, null],
+  ['that have passed the check are forgotten as well', 4, null],
   ['that are still to be sent stay', 3, photo],
 ])('photos %s', async (_case, status, expected) => {
   await begin({ ...person, status });

@@ -12,7 +12,7 @@ export type SentCall = { method: string; params: Record<string, unknown> };
 export function answerWith(answers: Record<string, unknown>) {
   const sent: SentCall[] = [];
 
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, { body } = {}) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, { body, signal } = {}) => {
     const [path, query] = String(address).replace(getAPIHost(), '').split('?');
     const method = path.replace('api/pmobile/', '');
     const { params, ...rest } = typeof body === 'string' ? JSON.parse(body) : {};
@@ -24,7 +24,8 @@ export function answerWith(answers: Record<string, unknown>) {
 
     if (!(method in answers)) return refusal(500, 'The test has no answer for this call.');
     const given = answers[method];
-    const answer = typeof given === 'function' ? await given(call.params) : given;
+    const answer =
+      typeof given === 'function' ? await Promise.race([given(call.params), untilEnded(signal)]) : given;
     if (answer instanceof Response) return answer.clone();
     // Only the service's own calls wrap what they answer.
     const isWrapped = path !== method && !method.startsWith('mta/');
@@ -32,3 +33,9 @@ export function answerWith(answers: Record<string, unknown>) {
   });
   return sent;
 }
+
+/** Fails like `fetch` itself when the caller gives the call up. */
+const untilEnded = (signal?: AbortSignal | null) =>
+  new Promise<never>((_, fail) =>
+    signal?.addEventListener('abort', () => fail(new DOMException('The call was given up.', 'AbortError'))),
+  );

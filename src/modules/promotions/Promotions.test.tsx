@@ -140,9 +140,9 @@ test('a player leaves the game only after a second thought', async () => {
 });
 
 test.each([
-  ['that the service refuses', { statusCode: 409 }, 'The game cannot be restarted'],
-  ['whose answer is lost', loseConnection, 'Something went wrong'],
-])('a restart %s says so and keeps the warning', async (_case, answer, text) => {
+  ['that the service refuses', { statusCode: 409 }, 'The game cannot be restarted', 1],
+  ['that is lost', loseConnection, 'Something went wrong', 2],
+])('a restart %s says so and keeps the warning', async (_case, answer, text, questions) => {
   const { count } = await open('Created', {
     [`${PROMO}/game-status`]: gameStatus({ statusGame: 'BREAK', driverStatus: 'bad_driver' }),
     'mta/new-year-game/reset/Anna': answer,
@@ -150,5 +150,18 @@ test.each([
   await press('Start again');
   expect(await screen.findByText(new RegExp(text))).toBeTruthy();
   expect(screen.getByText('moderate driver')).toBeTruthy();
-  expect(count('game-status')).toBe(1);
+  expect(count('game-status')).toBe(questions);
+});
+
+test('a game that has begun again shows so, although the answer was lost', async () => {
+  let statusGame = 'BREAK';
+  await open('Created', {
+    [`${PROMO}/game-status`]: () => gameStatus({ statusGame, driverStatus: 'bad_driver' }),
+    'mta/new-year-game/reset/Anna': () => {
+      statusGame = 'AWAIT';
+      return loseConnection();
+    },
+  });
+  await press('Start again');
+  await waitFor(() => expect(screen.queryByText('moderate driver')).toBeNull());
 });

@@ -212,7 +212,7 @@ test('a silent car is waited for 40 seconds, and the customer is told', async ()
 });
 
 test.each([
-  ['has taken', {}],
+  ['came', {}],
   ['was lost on its way back', loseConnection],
 ])(
   'who locks the phone is not told that a car was silent when it was not: the answer %s',

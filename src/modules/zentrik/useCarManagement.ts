@@ -40,16 +40,16 @@ export function useCarManagement() {
   const { getLocale } = useLocale();
   const { id = 0, simId } = useVehicle();
   const store = useStore<RootState>();
-  const dispatchToStore = useAppDispatch();
+  const dispatch = useAppDispatch();
   const sensors = useSensorsData();
-  // A question that fails empties the telemetry. The engine runs on all the same, and a known report stays an old one.
+  // A failed question empties the telemetry. That stops no engine, and does not make the last report a new one.
   const known = useKept(useAppSelector((root) => root.zentrikReducer.sensors));
   const isEngineStarted = known?.isEngineStarted ?? false;
-  const [state, dispatch] = useReducer(advance, idle);
+  const [state, note] = useReducer(advance, idle);
   const [isOpenTrunkAlertModalVisible, setIsOpenTrunkAlertModalVisible] = useState(false);
   const { operationInProgress, command } = state;
   const newestCommand = useRef<Command>(undefined);
-  if (isOver(state, sensors)) dispatch({ type: 'ended' });
+  if (isOver(state, sensors)) note({ type: 'ended' });
 
   const tell = (title: LocaleKey, message: LocaleKey) =>
     alert.show({ title: getLocale(title), message: getLocale(message) });
@@ -65,7 +65,7 @@ export function useCarManagement() {
   /** How the car is now: a phone that was locked meanwhile knows only how it was before. */
   async function look() {
     if (simId && (await network.isConnected()))
-      await Promise.race([dispatchToStore(readSensors(simId)), sleep(LOOK_TIME)]);
+      await Promise.race([dispatch(readSensors(simId)), sleep(LOOK_TIME)]);
     const { vehicle, sensors: seen } = store.getState().zentrikReducer;
     return String(vehicle?.sim_id) === simId ? seen : null; // the customer may have turned to another car
   }
@@ -83,7 +83,7 @@ export function useCarManagement() {
       // Doors take many seconds, in which they look as before.
       if (operation !== 'manageOperation') toast.showLong(getLocale(waitingTexts[operation]));
       const outcome = getCommandOutcome(await act(simId ?? ''));
-      dispatch({ type: outcome });
+      note({ type: outcome });
       if (outcome === 'taken') haptics.success();
       // Meanwhile the customer may try again.
       else void (outcome === 'refused' ? explainFailure('failed') : explainSilence(outcome, sent));
@@ -91,7 +91,7 @@ export function useCarManagement() {
     },
     {
       onFailed(problem) {
-        dispatch({ type: 'refused' });
+        note({ type: 'refused' });
         void explainFailure(problem);
       },
     },
@@ -108,13 +108,13 @@ export function useCarManagement() {
     }
     haptics.lightImpact();
     const next = { wanted, lastMessage: known?.lastMessageTimestamp ?? 0 };
-    dispatch({ type: 'begun', operation, command: next });
+    note({ type: 'begun', operation, command: next });
     void send(act, next, operation);
   }
 
   useEffect(() => {
     if (!operationInProgress) return;
-    const timer = setTimeout(() => dispatch({ type: 'unlocked' }), LOCK_TIME);
+    const timer = setTimeout(() => note({ type: 'unlocked' }), LOCK_TIME);
     return () => clearTimeout(timer);
   }, [operationInProgress]);
 
@@ -122,7 +122,7 @@ export function useCarManagement() {
   const giveUp = useEffectEvent((seen: SensorsData | null) => {
     if (isOver(state, seen)) return;
     haptics.error();
-    dispatch({ type: 'ended' });
+    note({ type: 'ended' });
     tell('car_has_not_answered', 'car_has_not_confirmed');
   });
   useEffect(() => {

@@ -14,10 +14,10 @@ export function replacePages(isOver: (route: RouteRecord) => boolean, nextStep?:
 
   const routes: RouteRecord[] = state.routes.filter((route) => !isOver(route));
   const open = routes.findIndex(({ name }) => name === nextStep?.name);
-  // It keeps what it was opened with, such as where the customer goes on, unless there is something else instead.
-  const news = Object.entries(nextStep?.params ?? {}).filter(([, value]) => value !== undefined);
-  if (open >= 0)
-    routes[open] = { ...routes[open], params: { ...routes[open].params, ...Object.fromEntries(news) } };
-  else if (nextStep) routes.splice(place, 0, nextStep as RouteRecord); // the navigator adds the key
+  if (open >= 0) {
+    // Parameters that the step leaves out stay as they were: where the customer goes on, for instance.
+    const given = Object.entries(nextStep?.params ?? {}).filter(([, value]) => value !== undefined);
+    routes[open] = { ...routes[open], params: { ...routes[open].params, ...Object.fromEntries(given) } };
+  } else if (nextStep) routes.splice(place, 0, nextStep as RouteRecord); // the navigator adds the key
   NavigationService.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
 }

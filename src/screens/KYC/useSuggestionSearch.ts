@@ -48,7 +48,7 @@ export function useSuggestionSearch(kind: keyof typeof kinds, typed?: Typed) {
 
   const text = source ? search[source].trim() : '';
   const query = source === 'number' && text.length < minLength ? '' : text;
-  const { answer, problem } = useAnswer(
+  const { answer, problem, reload } = useAnswer(
     async () => (query ? getOrganizationInfo(type, query) : []),
     [type, query],
   );
@@ -94,6 +94,9 @@ export function useSuggestionSearch(kind: keyof typeof kinds, typed?: Typed) {
       return !message;
     },
     /** Shows what fits the number, and asks to choose. */
-    askToChoose: () => change({ source: 'number', needsChoice: true }),
+    askToChoose() {
+      change({ source: 'number', needsChoice: true });
+      reload(); // the question for the list may have failed
+    },
   };
 }

@@ -6,8 +6,8 @@ import { takeCarInHand } from '@/shared/rents/takeCarInHand';
 import type { AppDispatch, RootState } from '@/store/RootState';
 
 /**
- * The payments for the car in hand, or for the customer's own rent where that car is somebody else's, or its rent has
- * ended elsewhere: nobody shall think that nothing is due for their own.
+ * The payments for the car in hand. Where the customer has no rent of their own for it, or none any more, their first
+ * own rent counts: nobody shall think that nothing is due.
  */
 export const loadScheduledPayments = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const rents = await getActiveDrivings();

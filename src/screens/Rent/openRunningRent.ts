@@ -1,10 +1,9 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { clearRentIsWait, setRentIsGoing } from '@/store/profile/profileSlice';
+import { setRentPhase } from '@/store/profile/setRentPhase';
 import type { AppDispatch } from '@/store/RootState';
 
 /** To the car that the customer drives. */
 export const openRunningRent = () => (dispatch: AppDispatch) => {
-  dispatch(clearRentIsWait());
-  dispatch(setRentIsGoing());
+  dispatch(setRentPhase('going'));
   NavigationService.resetRoot('RentGoing');
 };

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 import { loadDriving } from './RentGoing/loadDriving';
 
-/** The rent whose car is being taken over. "over": the support has ended it, as for whoever declines the car. */
+/** The rent whose car is being taken over. "over": the support has ended it, as it does for whoever declines the car. */
 export function useTakenRent() {
   const dispatch = useAppDispatch();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);

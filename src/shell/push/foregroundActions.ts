@@ -3,10 +3,10 @@ import { fetchAdditionalPeriodApplications } from '@/store/additionalPeriodAppli
 import { fetchClientBanners } from '@/store/clientBanners/fetchClientBanners';
 import { fetchUsersDocsExpirationOrDuplicates } from '@/store/userDocumentsModals/fetchUsersDocsExpirationOrDuplicates';
 
-import type { openCheckOutcome } from './openCheckOutcome';
+import type { CheckOutcome } from './openCheckOutcome';
 
 type ForegroundAction = {
-  route?: Parameters<typeof openCheckOutcome>[0];
+  route?: CheckOutcome;
   /** What the message has made out of date. */
   reload: (typeof fetchClientBanners)[];
   /** A screen or a dialog says it all: the message itself is not shown. */

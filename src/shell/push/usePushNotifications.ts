@@ -47,7 +47,7 @@ export function usePushNotifications() {
     };
   }, []);
 
-  // What was not hidden by a customer who leaves may be about them.
+  // A message that a customer leaves behind may be about them.
   const isSignedIn = useAppSelector(selectIsAuthorized);
   useEffect(() => (isSignedIn ? () => setPushNotificationData(null) : undefined), [isSignedIn]);
 

@@ -6,7 +6,7 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 /** What came: a profile, only the status of a customer whom the backend turns away, or nothing. */
 export type LoadedProfile = { profile?: UserProfile; status?: number };
 
-/** Questions may overtake each other: what is older than the stored answer is dropped. */
+/** Questions may overtake each other: what is older than the last answer that `getUserProfileOrigin` stored is dropped. */
 export const questions = { asked: 0, stored: 0 };
 
 /** Loads the profile and stores nothing yet. */

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
+import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import type { UserProfile } from '@/api/client';
 import type { UserPromotion } from '@/api/promotions';
 import type { VehicleId } from '@/api/VehicleId';
@@ -63,6 +64,8 @@ export type ProfileState = {
   emailForUserDeletion: string;
   isEarlySubscriptionFinishInProgress: boolean;
 };
+
+const { REGISTRATION_COMPLETED } = CARVESTA_USER_STATUSES;
 
 const noPhotos: VerificationPhotos = {
   passportPhoto: null,
@@ -142,6 +145,9 @@ const photoActions = {
 export const profileReducer = createReducer(profileInitialState, (builder) => {
   builder
     .addCase(setUserProfileOrigin, (state, { payload }) => {
+      // The check has passed: the service has the photos, though its answer to them may never have come.
+      if (payload.status === REGISTRATION_COMPLETED && state.origin.status !== REGISTRATION_COMPLETED)
+        state.userVerificationPhotos = noPhotos;
       state.origin = payload;
       state.userMessages = payload.messages ?? noMessages;
     })

@@ -4,13 +4,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
-import { finishNewYearGame, resetNewYearGame } from '@/api/newYearGame';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { finishNewYearGame, getNewYearGameStatusRequest, resetNewYearGame } from '@/api/newYearGame';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { NEW_YEAR_GAME_SESSION_STATUSES } from '@/base/promotions';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { Icon } from '@/shared/Icon';
 import { ModalConfirmDecline } from '@/shared/newYearGame/ModalConfirmDecline';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
+import { getNewYearGameParams } from '@/store/newYearGame/newYearGameActions';
 import { getPromotions } from '@/store/profile/getPromotions';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -32,6 +35,8 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
 
   /** Nobody else's game may be touched: without a name nothing is sent. */
   async function withName(call: (userName: string) => Promise<unknown>) {
+    // The card comes without it when only the question for the name has failed.
+    if (!store.getState().newYearGame.params.userName) await dispatch(getNewYearGameParams());
     const { userName } = store.getState().newYearGame.params;
     return userName ? call(userName) : undefined;
   }
@@ -42,10 +47,12 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
     onChanged();
   }
 
-  const finish = useAction(() => withName(finishNewYearGame), { onDone });
+  const finish = useAction(async () => (await withName(finishNewYearGame)) ?? hasBecome(FINISHED), {
+    onDone,
+  });
   const restart = useAction(
     async () => {
-      const answer = await withName(resetNewYearGame);
+      const answer = (await withName(resetNewYearGame)) ?? (await hasBecome(AWAIT));
       return hasStatusCode(answer) ? 'refused' : answer;
     },
     {
@@ -108,6 +115,14 @@ export function Warning({ texts, isFinal, onChanged }: WarningProps) {
       />
     </View>
   );
+}
+
+const { AWAIT, FINISHED } = NEW_YEAR_GAME_SESSION_STATUSES;
+
+/** Where an answer was lost, the game itself tells whether the request has arrived. */
+async function hasBecome(stage: string): Promise<boolean> {
+  const game = await getNewYearGameStatusRequest();
+  return isGoodAnswer(game) && game.statusGame === stage;
 }
 
 /** So the service refuses to begin again. */

@@ -75,6 +75,7 @@ export function useDelivery() {
     onStart: () => setIsMoving(true),
     onRest(region: MapRegion) {
       const isMoved = distanceInKmBetweenEarthCoordinates(region, START) > 0;
+      if (isMoved) searches.current ||= 1; // the phone's own position comes too late now
       setIsMoving(false);
       setCentre((before) => (before || isMoved ? region : undefined));
     },

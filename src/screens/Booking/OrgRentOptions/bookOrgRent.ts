@@ -7,7 +7,8 @@ import type { VehicleId } from '@/api/VehicleId';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { isRefusedCar } from '@/shared/options/offers';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
-import { clearRentIsGoing, setRentIsWait, setVehicleID } from '@/store/profile/profileSlice';
+import { setVehicleID } from '@/store/profile/profileSlice';
+import { setRentPhase } from '@/store/profile/setRentPhase';
 
 /** The message by which the service refuses a second rent. */
 export const SESSION_EXISTS = 'session_already_exists';
@@ -29,8 +30,7 @@ export const bookOrgRent = createAppAsyncThunk(
       : undefined;
     if (!rent && !isGoodAnswer(answer)) return answer;
     dispatch(setVehicleID(rent?.vehicle_id ?? offeredVehicle));
-    dispatch(setRentIsWait());
-    dispatch(clearRentIsGoing());
+    dispatch(setRentPhase('waiting'));
     return true;
   },
 );

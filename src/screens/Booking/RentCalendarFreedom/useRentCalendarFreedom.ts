@@ -26,7 +26,7 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
   const timezone = useAppSelector(selectUserTimezone);
   const yearPromotion = useAppSelector(selectFreedomYearPromotion);
   const order =
-    useKept(useAppSelector((state) => (state.order.typeOrder ? state.order : null))) ?? orderInitialState;
+    useKept(useAppSelector((state) => (state.order.plan ? state.order : null))) ?? orderInitialState;
   const { typeOrder, period, selectedBenefit } = order;
 
   const { answer: restrictions, ...loading } = useAnswer(getCalendarRestrictions, []);

@@ -13,6 +13,7 @@ import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
 import { links } from '@platform/links';
 
+import { chooseAnotherCar } from '../chooseAnotherCar';
 import { useRentContract } from './useRentContract';
 
 /** The lease contract of a monthly subscription. Who agrees to it orders the car. */
@@ -59,11 +60,7 @@ export function RentContract({ navigation }: ScreenProps<'RentContract'>) {
           onExamplePress={() => links.open(example.url)}
         />
       }
-      bottom={
-        isTaken && (
-          <CarTaken locale="car_not_available" onChooseAnother={() => navigation.navigate('RentModelList')} />
-        )
-      }
+      bottom={isTaken && <CarTaken locale="car_not_available" onChooseAnother={chooseAnotherCar} />}
       isAgreeing={isAgreeing}
       asksBeforeDecline
       onShown={() => APP_ANALYTIC_EVENTS.agreement_shown()}

@@ -3,6 +3,7 @@ import { Total } from '@/shared/cards/Total';
 import { selectFreedomYearPromotion, selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 
+import { chooseAnotherCar } from '../chooseAnotherCar';
 import { MonthlyOptionsPage } from '../MonthlyOptionsPage';
 import { MonthlyTerms } from './MonthlyTerms';
 import { useRentOptions } from './useRentOptions';
@@ -31,7 +32,7 @@ export function RentOptions({ navigation }: ScreenProps<'RentFreedomOptions'>) {
         />
       }
       onContinue={goOn}
-      onChooseAnother={() => navigation.navigate('RentModelList')}
+      onChooseAnother={chooseAnotherCar}
     >
       {choice.cost > 0 && typeof price === 'number' && (
         <Total label="first_payment" sum={price + choice.cost} />

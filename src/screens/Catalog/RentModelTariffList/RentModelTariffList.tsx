@@ -36,8 +36,8 @@ export function RentModelTariffList() {
       {tariffs?.length === 0 && <EmptyList locale="no_offers" />}
       {tariffs?.map((tariff, place) => (
         <Fragment key={`${tariff.priceType}_${place}`}>
-          {tariff.pricePeriodTypeSize !== tariffs[place - 1]?.pricePeriodTypeSize &&
-            Boolean(tariff.pricePeriodTypeSize) && (
+          {tariff.pricePeriodTypeSize > 0 &&
+            tariff.pricePeriodTypeSize !== tariffs[place - 1]?.pricePeriodTypeSize && (
               <TextVelmora look="text" position="center">
                 {printTerm(tariff.pricePeriodTypeSize)}
               </TextVelmora>

@@ -125,7 +125,8 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   async function checkCustomer() {
     const [answer, mayRent] = await Promise.all([getActiveDrivings(), checkCanCreateSession()]);
     const isRenting = isGoodAnswer(answer) && getOwnRents(answer).length > 0;
-    if (!isRenting && mayRent !== false) return isGoodAnswer(answer) ? mayRent : undefined;
+    const isRefused = isRenting || mayRent === false;
+    if (!isRefused) return isGoodAnswer(answer) ? mayRent : undefined; // without the rents, nobody knows
 
     if (navigation.isFocused()) {
       setOffer(undefined);

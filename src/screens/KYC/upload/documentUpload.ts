@@ -9,11 +9,11 @@ import { store } from '@/store/store';
 import { withoutWaiting } from '@packages/request';
 import { createSignal } from '@platform/createSignal';
 import { network } from '@platform/network';
+import { onNetworkLoss } from '@platform/onNetworkLoss';
 
 import { getUploadProblem } from './getUploadProblem';
 import type { UploadProblem } from './getUploadProblem';
 import { replacePhotoSteps } from './replacePhotoSteps';
-import { whileOnline } from './whileOnline';
 
 let running: Promise<UploadProblem | undefined> | undefined;
 const changed = createSignal();
@@ -39,7 +39,11 @@ const send = (email?: string) => async (dispatch: AppDispatch, getState: () => R
   const { userVerificationPhotos, origin, userId } = getState().profile;
   // The stored profile may be older than photos that were sent before.
   const before = withoutWaiting(getUserProfile);
-  const answer = await whileOnline(handleKycDoc(userVerificationPhotos)).catch((failure: unknown) => failure);
+  const cancellation = new AbortController();
+  const stopWatching = onNetworkLoss(() => cancellation.abort()); // what is given up must not arrive later
+  const answer = await handleKycDoc(userVerificationPhotos, cancellation)
+    .catch((failure: unknown) => failure)
+    .finally(stopWatching);
   if (getState().profile.userId !== userId) return undefined; // another customer may be there by now
   const problem = getUploadProblem(answer);
   const isLost = problem && problem !== 'photos_not_accepted';

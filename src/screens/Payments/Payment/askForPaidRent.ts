@@ -10,8 +10,8 @@ import { getOwnRents } from '@/shared/rents/getOwnRents';
 export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
 
 /**
- * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. With
- * `prolongedBefore` it may as well have prolonged a rent that was there before, other than these.
+ * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. A rent that
+ * was there before counts only when `prolongedBefore` is given and does not name it, and it is prolonged now.
  */
 export async function askForPaidRent(
   { vehicleID, typeOrder }: RouteParams['Payment'],
@@ -26,10 +26,11 @@ export async function askForPaidRent(
   const rents = getOwnRents(answer);
   const newRents = rents.filter(({ session_id }) => !rentsBefore.includes(session_id));
   const isNew = newRents.length > 0;
-  const changedRents = rents.filter(
-    ({ session_id }) => prolongedBefore && !prolongedBefore.includes(session_id),
-  );
-  const isProlongation = isTariffFreedom(typeOrder) && (isNew ? newRents : changedRents).some(isProlonged);
+  const notProlongedBefore = prolongedBefore
+    ? rents.filter(({ session_id }) => !prolongedBefore.includes(session_id))
+    : [];
+  const isProlongation =
+    isTariffFreedom(typeOrder) && (isNew ? newRents : notProlongedBefore).some(isProlonged);
   return isNew || isProlongation ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
 

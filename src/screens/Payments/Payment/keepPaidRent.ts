@@ -2,15 +2,12 @@ import type { RouteParams } from '@/base/ScreenProps';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
 import {
-  clearRentIsGoing,
-  clearRentIsWait,
   clearSessionID,
   setAwaitedPayment,
-  setRentIsGoing,
-  setRentIsWait,
   setUserProfileOrigin,
   setVehicleID,
 } from '@/store/profile/profileSlice';
+import { setRentPhase } from '@/store/profile/setRentPhase';
 import type { AppDispatch, RootState } from '@/store/RootState';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
@@ -42,8 +39,7 @@ export const keepPaidRent =
     events[typeOrder]?.succeeded(model);
     dispatch(setVehicleID(vehicleID));
     dispatch(clearSessionID()); // of the rent before
-    dispatch(isProlongation ? clearRentIsWait() : clearRentIsGoing());
-    dispatch(isProlongation ? setRentIsGoing() : setRentIsWait());
+    dispatch(setRentPhase(isProlongation ? 'going' : 'waiting'));
     dispatch(setAwaitedPayment(null));
     dispatch(clearAllOrderFields());
     const { origin } = getState().profile;

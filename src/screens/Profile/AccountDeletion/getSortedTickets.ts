@@ -7,7 +7,8 @@ import { isFetchResponseError, netRouterAuth } from '@packages/identity';
 export async function getSortedTickets(): Promise<DeletionTicket[] | undefined> {
   const hasLeft = watchSignOut();
   const answer = await getDeletionTickets();
-  // The question waits for the network. Asked by a guest in the end, it is refused, and a refusal signs out.
+  // The question may wait for the network until the customer has signed out. Then it is refused, and a refusal would
+  // sign out whoever is there by now.
   if (hasLeft()) return undefined;
   const tickets = await netRouterAuth<DeletionTicket[]>(answer);
   if (!tickets || isFetchResponseError(tickets)) return undefined;

@@ -8,10 +8,10 @@ import { WinPromotionModal } from './WinPromotionModal';
 
 /** A winner says where the prize is to be sent, or gives it up. */
 export function NewYearGameTakePresent() {
-  const { prize, docsUploaded } = useAppSelector((state) => state.newYearGame.present);
+  const { docsUploaded } = useAppSelector((state) => state.newYearGame.present);
   const [isClaimed, setIsClaimed] = useState(false);
   const isAtRest = useIsAtRest(350);
-  const wasClaimedBefore = Boolean(prize && docsUploaded) && isAtRest;
+  const wasClaimedBefore = Boolean(docsUploaded) && isAtRest;
   return (
     <>
       <SendDocuments isSent={isClaimed || Boolean(docsUploaded)} onSent={() => setIsClaimed(true)} />

@@ -10,7 +10,7 @@ import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { getPromotions } from '@/store/profile/getPromotions';
 import { getUserProfileOrigin } from '@/store/profile/getUserProfileOrigin';
-import { clearRentIsWait, setRentIsGoing } from '@/store/profile/profileSlice';
+import { setRentPhase } from '@/store/profile/setRentPhase';
 import type { AppDispatch } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -46,10 +46,7 @@ async function getScreenInfo(vehicleID: VehicleId, dispatch: AppDispatch, naviga
     await openForcedBill(navigation);
     return 'over';
   }
-  if (driving?.status_session === DRIVING_STATUSES.STARTED) {
-    dispatch(clearRentIsWait());
-    dispatch(setRentIsGoing());
-  }
+  if (driving?.status_session === DRIVING_STATUSES.STARTED) dispatch(setRentPhase('going'));
   return driving?.type_order ? driving : undefined;
 }
 

@@ -21,7 +21,7 @@ import { isBookingGone } from './isBookingGone';
 type CancelSubscriptionProps = {
   locale: 'cancel' | 'cancellation';
   disabled: boolean;
-  /** The customer has been asked, or the service is at it. */
+  /** The customer is being asked, or the cancellation is on its way. */
   isCancelling: boolean;
   setIsCancelling: (isCancelling: boolean) => void;
 };

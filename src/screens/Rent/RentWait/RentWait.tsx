@@ -51,9 +51,10 @@ export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
 
   async function look() {
     const found = await dispatch(loadWaiting(vehicleID)).unwrap();
-    if (found && found !== 'over') foundID.current = vehicleID;
-    // A booking that has only just been made may still be on its way.
-    return found === 'over' && foundID.current !== vehicleID ? undefined : found;
+    // A booking that was never found here may only just have been made, and still be on its way.
+    if (found === 'over') return foundID.current === vehicleID ? found : undefined;
+    if (found) foundID.current = vehicleID;
+    return found;
   }
   const { answer, reload, ...loading } = useAnswer(look, [vehicleID, dispatch], {
     every: mayStillOpen ? REACTION_TIME : undefined,

@@ -9,14 +9,8 @@ import type { DrivingStatus } from '@/base/rents';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAction } from '@/shared/useAction';
-import {
-  clearRentIsGoing,
-  clearRentIsWait,
-  clearSessionID,
-  setRentIsGoing,
-  setRentIsWait,
-  setVehicleID,
-} from '@/store/profile/profileSlice';
+import { clearSessionID, setVehicleID } from '@/store/profile/profileSlice';
+import { setRentPhase } from '@/store/profile/setRentPhase';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
 import type { DrivingRow } from './loadDrivings';
@@ -43,11 +37,9 @@ export function useOpenDriving(payerInHand: Payer) {
     onDone(found) {
       if (found === 'stays') return;
       const { vehicleID, route } = found;
-      const flags =
-        route === 'RentStart' ? [clearRentIsGoing, setRentIsWait] : [clearRentIsWait, setRentIsGoing];
       dispatch(setVehicleID(vehicleID));
       dispatch(clearSessionID()); // of the rent before
-      flags.forEach((change) => dispatch(change()));
+      dispatch(setRentPhase(route === 'RentStart' ? 'waiting' : 'going'));
       NavigationService.resetRoot(route);
     },
   });

@@ -39,7 +39,7 @@ export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'Extend
     >
       <RowSeparator locale="extension_period" />
       <TextVelmora look="blockTitle" position="center">
-        {getNextMonth(currentDateEnd, lang, currentDateStart)}
+        {getNextMonth(currentDateStart, currentDateEnd, lang)}
       </TextVelmora>
       {bonusMileage && (
         <BonusMileageLabel

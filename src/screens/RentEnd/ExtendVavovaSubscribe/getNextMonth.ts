@@ -2,7 +2,7 @@ import { addDays, addMonthsWithin, formatDateWithMonthNames, monthsBetween, toDa
 import type { ClockTime } from '@/base/days';
 
 /** The month by which a subscription gets longer: "09 April - 08 May 2024". */
-export function getNextMonth(end: ClockTime, lang: string | null, start = end): string {
+export function getNextMonth(start: ClockTime, end: ClockTime, lang: string | null): string {
   const print = (day: ClockTime, withYear: boolean) =>
     formatDateWithMonthNames(day, lang, withYear).replace(/^\d\b/, '0$&');
   return `${print(end, false)} - ${print(addDays(getNextEnd(start, end), -1), true)}`;

@@ -12,7 +12,7 @@ import { logError } from '@packages/logger';
 import type { AuthTokens } from '@packages/request';
 
 const SPINNER = 'Init';
-/** Who has waited longer than this, in milliseconds, is not kept before the spinner for a second question. */
+/** Milliseconds after which nobody is kept before the spinner for a second question. */
 const PATIENCE = 5000;
 
 /** Signs the customer in, and leads on to what they came for or to what is still missing. */

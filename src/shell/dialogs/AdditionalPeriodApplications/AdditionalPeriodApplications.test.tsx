@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
+import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
 import { additionalPeriodApplicationsActions } from '@/store/additionalPeriodApplications/additionalPeriodApplicationsSlice';
 
@@ -38,4 +39,15 @@ test.each([
   expect(screen.queryByRole('dialog')).toBeNull();
   const decisions = sent.filter(({ method }) => method === ANSWER).map(({ params }) => params.success);
   expect(decisions).toEqual([success, success]);
+});
+
+test('an offer that was accepted is not asked about again, although the answer was lost', async () => {
+  const { sent } = await renderDialogs([additionalPeriodApplicationsActions.setData(application)], {
+    [ANSWER]: loseConnection,
+    'reservationSession/getAdditionalPeriodApplications': null,
+  });
+  await press('Confirm');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(sent.filter(({ method }) => method === ANSWER)).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { resolveAdditionalPeriodApplication } from '@/api/prolongation';
+import { getAdditionalPeriodApplications, resolveAdditionalPeriodApplication } from '@/api/prolongation';
 import type { AdditionalPeriodApplication } from '@/api/prolongation';
 import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
@@ -25,8 +25,8 @@ export function AdditionalPeriodApplications({ modalName }: { modalName: string 
 
   const { run: send, isRunning } = useAction(
     async (decision: boolean) => {
-      const answer = await resolveAdditionalPeriodApplication(decision);
-      if (isGoodAnswer(answer)) await dispatch(fetchAdditionalPeriodApplications());
+      const answer = (await resolveAdditionalPeriodApplication(decision)) ?? (await isSettled(newest));
+      if (answer && isGoodAnswer(answer)) await dispatch(fetchAdditionalPeriodApplications());
       return answer;
     },
     {
@@ -56,5 +56,13 @@ export function AdditionalPeriodApplications({ modalName }: { modalName: string 
       onPrimaryButtonPress={() => resolve(problem ? isAccepted : true)}
       onSecondaryButtonPress={() => resolve(false)}
     />
+  );
+}
+
+/** The answer may have been lost on its way. An application has no id: its words tell it from the next one. */
+async function isSettled(application: AdditionalPeriodApplication | null): Promise<boolean> {
+  const waiting = await getAdditionalPeriodApplications();
+  return (
+    waiting === null || (isGoodAnswer(waiting) && JSON.stringify(waiting) !== JSON.stringify(application))
   );
 }
