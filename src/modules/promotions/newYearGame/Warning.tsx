@@ -125,9 +125,11 @@ async function hasBecome(stage: string): Promise<boolean> {
   return isGoodAnswer(game) && game.statusGame === stage;
 }
 
-/** So the service refuses to begin again. */
-const hasStatusCode = (answer: unknown) =>
-  typeof answer === 'object' && answer !== null && Boolean((answer as { statusCode?: number }).statusCode);
+/** So the service refuses to begin again. What was never sent has `isError`, or a code that is no HTTP status. */
+function hasStatusCode(answer: unknown) {
+  const { statusCode = 0, isError } = (answer ?? {}) as { statusCode?: number; isError?: boolean };
+  return !isError && statusCode > 0 && statusCode < 600;
+}
 
 const styles = StyleSheet.create({
   busy: { opacity: 0.4 },

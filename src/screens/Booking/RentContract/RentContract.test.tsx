@@ -6,6 +6,7 @@ import { refusal } from '@/api/testing/refusal';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
 import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { contractAddress, showContract } from '@/shared/pages/testing/contractPage';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
@@ -205,6 +206,7 @@ test.each([
   expect(screen.queryByText('AGREE')).toBeNull();
   await press('Choose another car');
   await expectRoute('RentModelList');
+  expect(getOpenRoutes()).toEqual(['RentFreedomOptions', 'RentModelList']);
 });
 
 test('a lost order is no taken car and can be repeated', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { VehicleId } from '@/api/VehicleId';
 import type { RouteParams } from '@/base/ScreenProps';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -18,6 +19,8 @@ type AwaitedRentProps = {
   isPaid: boolean;
   /** Rents that were prolonged before the payment, and so don't confirm it. */
   prolongedBefore?: string[];
+  /** The car of another order, whose rent may come only now. */
+  earlierCar?: VehicleId;
   onBooked: (rent: PaidRent) => void;
   /** An answer has told of no rent yet, or none came. */
   onMissing?: () => void;
@@ -29,14 +32,15 @@ export function AwaitedRent({
   rentsBefore,
   isPaid,
   prolongedBefore,
+  earlierCar,
   onBooked,
   onMissing,
 }: AwaitedRentProps) {
   // A payment that may not have been made is only confirmed by a new rent.
   const known = isPaid ? prolongedBefore : undefined;
   const { answer: rent, problem } = useAnswer(
-    () => askForPaidRent(params, rentsBefore, known),
-    [params, rentsBefore, known],
+    () => askForPaidRent(params, rentsBefore, known, earlierCar),
+    [params, rentsBefore, known, earlierCar],
     { every: 2000 },
   );
 

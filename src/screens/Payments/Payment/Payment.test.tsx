@@ -18,6 +18,8 @@ import { browserPhone } from '@platform/browserPhone';
 import { goTo, order } from '../testing/gateway';
 
 const CAR = 20_001;
+/** Offered, but somebody else was quicker. */
+const SOLD = 20_002;
 const rent = (session_id: string, given = {}) => ({
   session_id,
   vehicle_id: 1,
@@ -54,7 +56,8 @@ async function openPayment(
     ],
     answers: {
       'payment/payUcs': answer,
-      'driving/getWaiting': { vehicle: { last_id: CAR } },
+      'driving/getWaiting': ({ vehicle_id }: { vehicle_id: number }) =>
+        vehicle_id === SOLD ? refusal(409, 'session_not_found') : { vehicle: { last_id: vehicle_id } },
       'driving/getActiveDrivings': () => {
         const given = left.length > 1 ? left.shift() : left[0];
         return typeof given === 'function' ? given() : given;
@@ -156,6 +159,14 @@ test('another car’s rent that was prolonged before the payment says nothing of
   await wait(5);
   await press('All clear');
   expect(getOpenRoutes()).toEqual(['RentStart']);
+});
+
+test('an order that became another car than was offered is paid too, and that car is in hand', async () => {
+  await openPayment([[old], [old, booked]], { vehicleID: SOLD });
+  await goTo(order.url_succes);
+  await wait(10);
+  expect(getDialog()).toBeTruthy();
+  expect(store.getState().profile.vehicleID).toBe(CAR);
 });
 
 test('who leaves a payment that is not confirmed yet doesn’t return to the order', async () => {

@@ -195,6 +195,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
           rentsBefore={payment.rentsBefore}
           isPaid={step === 'paid'}
           prolongedBefore={payment.prolongedBefore}
+          earlierCar={earlier?.order.vehicleID}
           onBooked={keepRent}
           onMissing={wayOut && leaveUnpaid}
         />

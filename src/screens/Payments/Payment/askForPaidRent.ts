@@ -1,6 +1,7 @@
 import { getActiveDrivings, getWaiting } from '@/api/driving';
 import type { ActiveDriving, SessionVehicle } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
+import type { VehicleId } from '@/api/VehicleId';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { RouteParams } from '@/base/ScreenProps';
 import { isTariffFreedom } from '@/base/tariffs';
@@ -12,14 +13,14 @@ export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
 /**
  * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. A rent that
  * was there before counts only when `prolongedBefore` is given and does not name it, and it is prolonged now.
+ * `earlierCar` is that of another order, whose payment is in doubt.
  */
 export async function askForPaidRent(
   { vehicleID, typeOrder }: RouteParams['Payment'],
   rentsBefore: string[],
   prolongedBefore?: string[],
+  earlierCar?: VehicleId,
 ): Promise<PaidRent | undefined> {
-  const waiting = await getWaiting(vehicleID);
-  if (!isGoodAnswer(waiting)) return undefined;
   const answer = await getActiveDrivings();
   if (!isGoodAnswer(answer)) return undefined;
 
@@ -31,7 +32,15 @@ export async function askForPaidRent(
     : [];
   const isProlongation =
     isTariffFreedom(typeOrder) && (isNew ? newRents : notProlongedBefore).some(isProlonged);
-  return isNew || isProlongation ? { isProlongation, vehicle: waiting.vehicle } : undefined;
+  if (!isNew && !isProlongation) return undefined;
+
+  // An order names a kind of car: when somebody else was quicker, it has become another one than was offered. An order
+  // that was left before may get its rent only now.
+  const isOffered = rents.some(({ vehicle_id }) => vehicle_id === vehicleID);
+  const another = newRents.find(({ vehicle_id }) => vehicle_id !== earlierCar);
+  const paidID = prolongedBefore && another && !isOffered ? another.vehicle_id : vehicleID;
+  const waiting = await getWaiting(paidID);
+  return isGoodAnswer(waiting) ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
 
 export const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>

@@ -34,10 +34,10 @@ const events: Record<string, { succeeded: (model: string) => void; purchased: (m
 
 /** The order has become the rent in hand. */
 export const keepPaidRent =
-  ({ vehicleID, typeOrder, model = '' }: RouteParams['Payment'], { isProlongation }: PaidRent) =>
+  ({ vehicleID, typeOrder, model = '' }: RouteParams['Payment'], { isProlongation, vehicle }: PaidRent) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     events[typeOrder]?.succeeded(model);
-    dispatch(setVehicleID(vehicleID));
+    dispatch(setVehicleID(vehicle?.last_id ?? vehicleID));
     dispatch(clearSessionID()); // of the rent before
     dispatch(setRentPhase(isProlongation ? 'going' : 'waiting'));
     dispatch(setAwaitedPayment(null));
