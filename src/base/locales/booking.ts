@@ -39,6 +39,7 @@ export const booking = {
   car_just_booked: { en: 'This car has just been booked', ru: 'Этот автомобиль только что забронировали' },
   car_just_booked_text: { en: 'Somebody was a little quicker. You haven’t ordered anything, and there is nothing to pay.', ru: 'Кто-то успел чуть раньше. Заказ не оформлен, платить ничего не нужно.' },
   choose_another_car: { en: 'Choose another car', ru: 'Выбрать другой автомобиль' },
+  start_has_passed: { en: 'The start you chose has passed. Please choose other days.', ru: 'Выбранное начало уже прошло. Выберите, пожалуйста, другие дни.' },
   unlimited_mileage: { en: 'Unlimited mileage', ru: 'Без ограничения пробега' },
   common_information: { en: 'Common information', ru: 'Общая информация' },
   typical_rent_contract_vozodered: { en: 'Vozodered Standard Rental Agreement', ru: 'Пример договора аренды Vozodered' },

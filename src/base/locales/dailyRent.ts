@@ -5,7 +5,7 @@ export const dailyRent = {
   subscribe: { en: 'Subscribe', ru: 'Подписаться' },
   terms_of_subscription: { en: 'Subscription conditions', ru: 'Условия подписки' },
   service: { en: 'Service', ru: 'Сервис' },
-  full_comprehensive_insurance_without_excess: { en: 'Bumper to bumper warranty', ru: 'Полное КАСКО без франшизы' },
+  full_comprehensive_insurance_without_excess: { en: 'Full insurance without excess', ru: 'Полное КАСКО без франшизы' },
   'technical_support_24/7': { en: 'Technical support 24/7', ru: 'Техническая поддержка 24/7' },
   banned: { en: 'Prohibited', ru: 'Запрещено' },
   transfer_3_persons: { en: 'Let anyone drive who is not an additional driver', ru: 'Передавать руль тем, кто не добавлен как дополнительный водитель' },

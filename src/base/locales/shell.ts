@@ -11,7 +11,7 @@ export const shell = {
   update_app_later: { en: 'Later', ru: 'Позже' },
   driver_invite_title: { en: 'Invitation to become \nan additional driver', ru: 'Приглашение стать \nдоп. водителем' },
   driver_invite_text: { en: '{{tenantName}} invites you to become an additional driver for the vehicle under the subscription {{vehicleLicense}}.', ru: '{{tenantName}} приглашает вас стать дополнительным водителем автомобиля по подписке {{vehicleLicense}}.' },
-  driver_invite_accept_title: { en: 'Confirmation of addition', ru: 'Подтверждение о добавлении' },
+  driver_invite_accept_title: { en: 'Confirmation of addition', ru: 'Подтверждение добавления' },
   driver_invite_accept_confirm: { en: 'Please confirm your request. \n\nTo do this, enter the last 4 digits of your phone number {{userPhone}}', ru: 'Пожалуйста, подтвердите свой запрос. \n\nДля этого введите последние 4 цифры вашего номера телефона {{userPhone}}' },
   driver_invite_decline_title: { en: 'Are you sure?', ru: 'Вы уверены?' },
   driver_invite_decline_confirm: { en: 'Please confirm that you do not want to become an additional driver for the vehicle {{vehicleLicense}}.', ru: 'Пожалуйста, подтвердите, что вы не хотите стать дополнительным водителем автомобиля {{vehicleLicense}}.' },
