@@ -54,7 +54,10 @@ const config: ExpoConfig = {
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'],
         },
-        android: { packagingOptions: { pickFirst: ['lib/**/libc++_shared.so'] } },
+        android: {
+          packagingOptions: { pickFirst: ['lib/**/libc++_shared.so'] },
+          usesCleartextTraffic: settings.API_URL.startsWith('http:'), // the stand-in, in a release too
+        },
       },
     ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],

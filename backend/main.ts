@@ -11,14 +11,12 @@ import { createApi } from './api.ts';
 import { sendAsPng } from './pages/sendAsPng.ts';
 import { createWorld } from './world/World.ts';
 
-/** Nobody else's machine: the accounts have one code for all. */
-const HOST = '127.0.0.1';
-
 const rewriteRequestPath = (path: string) => path.replace('/customer/public', '');
 
 const { values: options } = parseArgs({
   options: {
     port: { type: 'string', default: '3000' },
+    host: { type: 'string', default: '127.0.0.1' }, // nobody else's machine: the accounts have one code for all
     files: { type: 'string' },
     bundler: { type: 'string' },
   },
@@ -52,7 +50,7 @@ if (bundler)
 let port = Number(options.port);
 server.on('error', (error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error;
-  server.listen(++port, HOST);
+  server.listen(++port, options.host);
 });
 server.on('listening', () => console.log(`Listening on http://localhost:${port}`));
-server.listen(port, HOST);
+server.listen(port, options.host);

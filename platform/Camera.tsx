@@ -1,15 +1,15 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { Platform } from 'react-native';
 import { Camera as NativeCamera, useCameraDevice, usePhotoOutput } from 'react-native-vision-camera';
 import type { CameraRef } from 'react-native-vision-camera';
 
 import type { CameraProps } from './Camera.types';
-import { plainLens } from './plainLens';
+import { getLens } from './getLens';
 
 export function Camera({ ref, position, isActive, isTorchOn = false, style, onInitialized }: CameraProps) {
-  const device = useCameraDevice(position, plainLens);
+  const device = useCameraDevice(position, getLens(position));
   const photos = usePhotoOutput({ containerFormat: 'jpeg', qualityPrioritization: 'balanced' });
-  const camera = useRef<CameraRef>(null);
+  const [camera, setCamera] = useState<CameraRef | null>(null);
   useImperativeHandle(
     ref,
     () => ({
@@ -17,15 +17,22 @@ export function Camera({ ref, position, isActive, isTorchOn = false, style, onIn
         const { filePath } = await photos.capturePhotoToFile({ flashMode: flash }, {});
         return { path: filePath, uri: `file://${filePath}` };
       },
-      focus: async (point) => camera.current?.focusTo(point),
+      focus: async (point) => camera?.focusTo(point),
     }),
-    [photos],
+    [photos, camera],
   );
+
+  // Joined lenses start with the view of the widest. Another position brings another camera.
+  useEffect(() => {
+    const { controller } = camera ?? {};
+    const [plainZoom] = controller?.device.zoomLensSwitchFactors ?? [];
+    if (isActive && plainZoom) void controller?.setZoom(plainZoom);
+  }, [camera, isActive]);
 
   return (
     device && (
       <NativeCamera
-        ref={camera}
+        ref={setCamera}
         device={device}
         outputs={[photos]}
         isActive={isActive}

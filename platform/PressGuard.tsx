@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Milliseconds in which a second press belongs to the first. */
-export const HURRY = 350;
+const HURRY = 350;
 
 /** The last thing in what has just opened: the second of two quick presses was meant for what was there before. */
 export function PressGuard() {

@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { useCameraDevice as useDevice } from 'react-native-vision-camera';
 
 import type { CameraDevice, CameraPosition } from './Camera.types';
-import { plainLens } from './plainLens';
+import { getLens } from './getLens';
 
 /** What the camera of a position can do; `undefined` when there is none. */
 export function useCameraDevice(position: CameraPosition): CameraDevice | undefined {
-  const device = useDevice(position, plainLens);
+  const device = useDevice(position, getLens(position));
   // Stable, so that screens can tell a change of camera.
   return useMemo(
     () =>

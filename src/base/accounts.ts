@@ -26,9 +26,9 @@ type Payer = { type?: string; org?: { status?: number } };
 export const isCompanyAwaited = ({ type, org: { status = ORG_STATUSES.BLOCKED } = {} }: Payer): boolean =>
   type === LOGIN_TYPES.ORG && status >= ORG_STATUSES.DOC_CHECK && status <= ORG_STATUSES.CONTRACT_SIGN_5;
 
-/** A company that may rent cars. */
-export const isCompanyAccepted = ({ type, org }: Payer): boolean =>
-  type === LOGIN_TYPES.ORG && org?.status === ORG_STATUSES.REGISTRATION_COMPLETED;
+/** A company that may rent cars, also while the customer has one as a person. */
+export const isCompanyAccepted = ({ org }: Payer): boolean =>
+  org?.status === ORG_STATUSES.REGISTRATION_COMPLETED;
 
 export const USER_COUNTRY = { RUSSIA: 'russia' } as const;
 

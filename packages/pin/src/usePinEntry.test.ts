@@ -18,7 +18,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['counts all digits of hasty fingers', '1357', 100, '1357'],
   ['leaves out the second of two quick presses', '71', 100, '1'],
-  ['takes the same digit again once there was time to see the page', '7', 400, '7'],
+  ['takes the same digit again from fast fingers', '7', 200, '7'],
 ])('the pad after an entry %s', (_does, digits, gap, pin) => {
   typeDigits('1357', gap);
   expect(typeDigits(digits, gap)).toBe(pin);

@@ -1,7 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
 
-import { HURRY } from '@platform/PressGuard';
-
 type PinEntry = {
   /** The digits typed so far. */
   pin: string;
@@ -9,6 +7,9 @@ type PinEntry = {
   handleDeletePin: () => void;
   resetPin: () => void;
 };
+
+/** Milliseconds. Whoever repeats a PIN such as 1221 takes longer between its two ends. */
+const DOUBLE_PRESS = 150;
 
 const none = { digit: '', time: 0 };
 
@@ -19,7 +20,7 @@ let lastPress = none;
 function isSecondPress(digit: string) {
   const { digit: lastDigit, time } = lastPress;
   lastPress = none;
-  return digit === lastDigit && Date.now() - time < HURRY;
+  return digit === lastDigit && Date.now() - time < DOUBLE_PRESS;
 }
 
 export function usePinEntry(pinMaxLength = 4): PinEntry {

@@ -26,6 +26,7 @@ export type ModelCardProps = {
   /** The chosen tariff: some have one price for each model, others begin "from" one. */
   isFreedom?: boolean;
   isVozodered?: boolean;
+  /** Companies can't order cars ahead. */
   isLegalEntity?: boolean;
   /** See `useBonusMileage`. */
   bonusMileage?: number | null;
@@ -99,7 +100,7 @@ export const ModelCard = memo(function ModelCard({
         )}
         <Badge
           count={item.availability}
-          preorder={item.availability_preorder !== 0}
+          preorder={!isLegalEntity && item.availability_preorder !== 0}
           preorderCount={item.availability_preorder}
           isPromotionCar={isPromotionCar}
         />

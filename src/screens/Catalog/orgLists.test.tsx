@@ -33,7 +33,20 @@ const openColors = (rents: object[] = []) =>
     actions,
   });
 
-beforeEach(() => hideScreens(['OrgModelFuelList', 'OrgModelColorList', 'OrgModelTariffList']));
+beforeEach(() =>
+  hideScreens(['OrgCatalogue', 'OrgModelFuelList', 'OrgModelColorList', 'OrgModelTariffList']),
+);
+
+test('of a model without free cars companies can only be told: they order none ahead', async () => {
+  await renderScreen('OrgCatalogue', {
+    answers: {
+      'freedom/getModels': [{ ...model, min_price: 32900, availability: 0, availability_preorder: 22 }],
+    },
+    actions,
+  });
+  const card = await screen.findByRole('button', { name: /month/ });
+  expect(card.textContent).toMatch(/Notify$/);
+});
 
 test('companies see free colours first, and can ask for the others', async () => {
   await openColors();

@@ -22,7 +22,7 @@ export const LockedField = ({ label, labelText, children }: LockedFieldProps) =>
       {labelText}
     </TextVelmora>
     <View style={styles.box}>
-      <TextVelmora look="text" numberOfLines={1} style={styles.text}>
+      <TextVelmora look="text" numberOfLines={2} style={styles.text}>
         {children}
       </TextVelmora>
       <Icon of={Lock} size={16} color={APP_COLORS.GREY} />
@@ -36,8 +36,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: scaleHorizontal(12),
-    height: scaleHorizontal(48),
+    minHeight: scaleHorizontal(48),
     paddingHorizontal: scaleHorizontal(16),
+    paddingVertical: scaleHorizontal(12),
     borderRadius: 8,
     backgroundColor: APP_COLORS.VERY_LIGHT_PINK,
   },

@@ -128,7 +128,7 @@ function MapAndList({
         style={mapStyle ?? styles.map}
         onReady={() => setIsMapReady(true)}
         pins={pins}
-        chosen={dealerships?.[selectedParkIndex]}
+        chosen={suppliers.find((supplier) => supplier === dealerships?.[selectedParkIndex])}
         onPress={onPinPress}
       />
       <DealershipList

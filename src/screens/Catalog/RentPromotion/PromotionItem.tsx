@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -31,11 +32,13 @@ export const PromotionItem = ({ item }: { item: PromoItem }) => (
 );
 
 function Film({ path }: { path: string }) {
+  const isFocused = useIsFocused();
   const [height, setHeight] = useState<number>(); // known once the film is
   return (
     <Video
       kind="clip"
       source={getSizedImageUrl(path)}
+      isPaused={!isFocused}
       style={{ width: SCREEN_WIDTH, height }}
       onLoad={(size) => setHeight((size.height * SCREEN_WIDTH) / size.width)}
     />

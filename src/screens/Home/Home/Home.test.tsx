@@ -61,16 +61,22 @@ test.each([
 });
 
 test.each([
-  [9, 'OrgCatalogue'],
-  [8, 'RentModelList'],
-])('Vizezad leads a company of status %s to %s', async (status, route) => {
-  await renderScreen('HomeDrawer', {
-    actions: [...inMoscow, signedIn, setUserProfileOrigin({ type: 'org', org: { status } })],
-    answers: { 'reservationSession/checkCreation': { result: true } },
-  });
-  await pressCard('Vizezad');
-  await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
-});
+  ['org', 9, 'OrgCatalogue', ['org']],
+  ['person', 9, 'OrgCatalogue', ['org']], // a rent of their own came last
+  ['org', 8, 'RentModelList', []],
+] as const)(
+  'Vizezad leads a company that is now "%s", of status %s, to %s',
+  async (type, status, route, payers) => {
+    const { sent } = await renderScreen('HomeDrawer', {
+      actions: [...inMoscow, signedIn, setUserProfileOrigin({ type, org: { status } })],
+      answers: { 'reservationSession/checkCreation': { result: true } },
+    });
+    await pressCard('Vizezad');
+    await waitFor(() => expect(_navigator.getCurrentRoute()?.name).toBe(route));
+    const told = sent.filter(({ method }) => method === 'client/setType').map(({ params }) => params.type);
+    expect(told).toEqual(payers);
+  },
+);
 
 test('who has left a bill unpaid is led to it', async () => {
   const bill = { type: 'END_FREEDOM', session_id: 'ended', total_price: 19_740 };
