@@ -1,11 +1,12 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { control, heading, press, signIn, waitForFrame } from './steps';
+import { control, heading, press, signIn, waitForFrame, waitForOffer } from './steps';
 
 /** Customers with a running rent begin on its screen. */
-async function openRent(page: Page, phone: string) {
+async function openRent(page: Page, phone: string, offer = '') {
   await signIn(page, phone);
+  await waitForOffer(page, offer);
   await page.reload();
   await expect(page.getByText('До конца периода осталось')).toBeVisible();
 }
@@ -59,7 +60,7 @@ test('a monthly rent ends early, is paid and rated', async ({ page }) => {
 
 test('a rent gets longer through the offer, once, and shows its new end', async ({ page }) => {
   const extensions = watchCalls(page, 'prolongation/prolongateSession');
-  await openRent(page, '+79004115124');
+  await openRent(page, '+79004115124', 'prolongation');
   const end = page.getByText(/^Подписка до/);
   const before = await end.innerText();
   await page.getByRole('button', { name: /Продлить подписку/ }).click();

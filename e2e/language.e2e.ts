@@ -12,7 +12,7 @@ async function speak(page: Page, language: string) {
 test('another language changes every text of the open application, and stays', async ({ page }) => {
   const shown = page.locator('body');
   await signIn(page, '+79007100016');
-  await expect(page.getByText('Продлите подписку')).toBeAttached();
+  await expect(page.getByText('Обновите фото документов').last()).toBeAttached();
 
   await speak(page, 'English');
   await expect(page.getByText('Extend your subscription')).toBeAttached();

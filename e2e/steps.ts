@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
 // What most journeys begin with.
@@ -41,6 +42,10 @@ export async function signIn(page: Page, phone: string, answerToPinOffer?: strin
   await press(page, 'Войти');
   await identify(page, phone, answerToPinOffer);
 }
+
+/** Offers are drawn from what was known before: waits until the next start will find this one. */
+export const waitForOffer = (page: Page, offer: string) =>
+  expect.poll(() => page.evaluate(() => localStorage.getItem('persistedData'))).toContain(offer);
 
 /** From the contract to the booked rent. */
 export async function agreeAndPay(page: Page) {

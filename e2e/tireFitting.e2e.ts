@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { backKey, control, press, signIn } from './steps';
+import { backKey, control, press, signIn, waitForOffer } from './steps';
 
 // Days and hours are the dealership's, in Moscow, wherever the phone is.
 test.use({ timezoneId: 'Asia/Vladivostok' });
@@ -24,6 +24,8 @@ async function openRent(page: Page, phone: string, tires = {}) {
   await signIn(page, phone);
   await expect(page.getByText('Тарифы')).toBeVisible();
   await changeTires(page, phone, tires);
+  await page.reload();
+  await waitForOffer(page, '"isEnabled":true');
   await page.reload();
   await expect(tile(page)).toBeVisible();
 }

@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 /** Milliseconds in which a second press belongs to the first. */
 const HURRY = 350;
 
-/** The last thing in what has just opened: the second of two quick presses was meant for what was there before. */
+/**
+ * Covers what it stands in: what has just opened, where the second of two quick presses was meant for what was there
+ * before, or with a new `key` a page in which something has just moved.
+ */
 export function PressGuard() {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
@@ -20,5 +23,5 @@ const keepFocus = { onMouseDown: (event: { preventDefault: () => void }) => even
 
 const styles = StyleSheet.create({
   // Android's gestures, by which the buttons of sheets are pressed, reach through a view without any colour.
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: '#00000001' },
 });

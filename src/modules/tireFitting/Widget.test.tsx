@@ -23,10 +23,16 @@ const open = (appointments: unknown, known: UnknownAction[] = []) =>
     },
   });
 
+async function comeAgain() {
+  await press('Drivers');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'DriverList']));
+  act(() => NavigationService.goBack());
+}
+
 beforeEach(() => hideScreens(['RentGoing']));
 afterEach(() => jest.restoreAllMocks());
 
-test('a tile that comes late waits until nobody looks', async () => {
+test('a new offer waits for the next visit', async () => {
   let answer: (given: object) => void = () => undefined;
   await open(() => new Promise((resolve) => (answer = resolve)));
   expect(await screen.findByText('Harlow')).toBeTruthy();
@@ -34,9 +40,7 @@ test('a tile that comes late waits until nobody looks', async () => {
   await act(() => new Promise((go) => setTimeout(go, 50)));
   expect(screen.queryByText(title)).toBeNull();
 
-  await press('Drivers');
-  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'DriverList']));
-  act(() => NavigationService.goBack());
+  await comeAgain();
   expect(await screen.findByText(title)).toBeTruthy();
 });
 
@@ -46,12 +50,16 @@ test('the appointment of another rent is not shown', async () => {
     setTireWidget({ isEnabled: true, title: 'booking_for_tire_fitting' }),
     setTireAppointment({ ticket: { id: 't', status: 'CREATED' } }),
   ]);
+  await comeAgain();
   await press(title);
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'TireFittingWelcome']));
 });
 
 test('what a booking left under way learns of another rent changes nothing here', async () => {
-  await open({ isEnabled: true, appointments: [{ ticket: { id: 't', status: 'CREATED' } }] });
+  await open({ isEnabled: true, appointments: [{ ticket: { id: 't', status: 'CREATED' } }] }, [
+    setTireRent('rent'),
+    setTireWidget({ isEnabled: true, title: 'booking_for_tire_fitting' }),
+  ]);
   expect(await screen.findByText('CREATED')).toBeTruthy();
   await act(() => store.dispatch(loadTireFitting('earlier')));
   expect(screen.getByText('CREATED')).toBeTruthy();

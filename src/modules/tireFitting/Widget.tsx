@@ -1,5 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Driving } from '@/api/driving';
@@ -7,7 +8,8 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
-import { setTireCar } from '@/store/tireFitting/tireFittingSlice';
+import { loadTireFitting } from '@/store/tireFitting/loadTireFitting';
+import { setTireCar, setTireRent } from '@/store/tireFitting/tireFittingSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
@@ -15,20 +17,22 @@ import { pickText, useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { AppRowTag } from './AppRowTag';
-import { useUnseenChange } from './useUnseenChange';
 
-type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'addListener'>;
+type WidgetProps = {
+  carInfo: Driving;
+  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>;
+};
 
-type WidgetProps = { carInfo: Driving; navigation: Navigation };
-
-/** The way into tire fitting, on the screen of a running rent. `useTireFitting` asks what it shows. */
+/** The way into tire fitting, on the screen of a running rent. Asks what it shows afresh with every new record of it. */
 export function Widget({ carInfo, navigation }: WidgetProps) {
   const dispatch = useAppDispatch();
   const { getLocale, lang } = useLocale();
-  const { rentId, widget, appointment } = useAppSelector((state) => state.tireFittingReducer);
-  const isOffered = rentId === carInfo._id && Boolean(widget?.isEnabled);
-  const isShown = useUnseenChange(isOffered, navigation);
-  if (!isShown) return null;
+  const { rentId, widget, appointment, loaded } = useAppSelector((state) => state.tireFittingReducer);
+  useEffect(() => {
+    dispatch(setTireRent(carInfo._id));
+    void dispatch(loadTireFitting(carInfo._id));
+  }, [carInfo, dispatch]);
+  if (rentId !== carInfo._id || !widget?.isEnabled || !loaded) return null;
 
   function open() {
     dispatch(setTireCar(carInfo));
@@ -46,7 +50,7 @@ export function Widget({ carInfo, navigation }: WidgetProps) {
     <Touchable style={[styles.tile, appointment && styles.quiet]} onPress={open}>
       <View style={styles.title}>
         <TextVelmora look="button" color={color} style={styles.text}>
-          {getLocale(widget?.title ?? 'booking_for_tire_fitting')}
+          {getLocale(widget.title)}
         </TextVelmora>
         <Icon of={ChevronRight} color={color} />
       </View>

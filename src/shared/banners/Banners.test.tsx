@@ -5,6 +5,7 @@ import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { clientBannersActions } from '@/store/clientBanners/clientBannersSlice';
+import { fetchClientBanners } from '@/store/clientBanners/fetchClientBanners';
 import { setUserCity } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
@@ -45,12 +46,6 @@ const getRoute = () => {
   return { name, params };
 };
 
-/** As a slow phone is: no timer runs meanwhile. */
-function keepBusy(milliseconds: number) {
-  const end = performance.now() + milliseconds;
-  while (performance.now() < end);
-}
-
 beforeEach(() => hideScreens(['HomeDrawer']));
 afterEach(() => jest.restoreAllMocks());
 
@@ -76,15 +71,13 @@ test.each([
   expect(getRoute()).toEqual({ name: 'KYCPassport', params: { title: 'documents_uploading', ...texts } });
 });
 
-test('a banner that comes late waits for the next visit, and one that is over goes at once', async () => {
-  await show([documents]);
-  await screen.findByText('New photos');
-  act(() => {
-    keepBusy(1100);
-    store.dispatch(clientBannersActions.setAll([priority]));
-  });
+test('what is due comes late, a new offer waits for the next visit, and one that is over goes at once', async () => {
+  await show([loyalty], { 'client/getBanners': [documents, priority] });
+  await screen.findByText('A year');
+  await act(() => store.dispatch(fetchClientBanners()));
+  expect(screen.getByText('New photos')).toBeTruthy();
   expect(screen.queryByText('Be first')).toBeNull();
-  expect(screen.queryByText('New photos')).toBeNull();
+  expect(screen.queryByText('A year')).toBeNull();
 
   act(() => NavigationService.navigate('PriorityRentWelcome'));
   act(() => NavigationService.goBack());

@@ -1,8 +1,11 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { EntityState, PayloadAction } from '@reduxjs/toolkit';
 
+import type { Answer } from '@/api/answers';
 import type { ClientBanner } from '@/api/banners';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 
+import { setNavigationState } from '../appState/appStateSlice';
 import type { RootState } from '../RootState';
 
 export const CLIENT_BANNER_TYPES = {
@@ -12,22 +15,37 @@ export const CLIENT_BANNER_TYPES = {
   DOCUMENTS_REQUIRED: 'documentsRequired',
 } as const;
 
-/** At most one banner of each type. */
-export type ClientBannersState = EntityState<ClientBanner, string>;
+/** The banners in sight, at most one of each type. */
+export type ClientBannersState = EntityState<ClientBanner, string> & {
+  /** What the service has last named. Offers that are new among it come into sight with the next screen. */
+  latest: ClientBanner[];
+};
 
 const banners = createEntityAdapter({ selectId: (banner: ClientBanner): string => banner.bannerType });
 
-export const clientBannersInitialState: ClientBannersState = banners.getInitialState();
+export const clientBannersInitialState: ClientBannersState = banners.getInitialState({ latest: [] });
+
+function show(state: ClientBannersState, list: ClientBanner[]) {
+  banners.removeAll(state);
+  banners.addMany(state, list); // of two banners of one type the first stays
+}
 
 const slice = createSlice({
   name: 'clientBanners',
   initialState: clientBannersInitialState,
   reducers: {
-    setAll(state, { payload }: PayloadAction<ClientBanner[]>) {
-      banners.removeAll(state);
-      banners.addMany(state, payload); // of two banners of one type the first stays
+    setAll: (state, { payload }: PayloadAction<ClientBanner[]>) => show(state, payload),
+    /** What is due comes at once. A new offer would push away what the customer is about to press. */
+    setAnswer(state, { payload }: PayloadAction<Answer<ClientBanner[]>>) {
+      if (!isGoodAnswer(payload)) return;
+      const mayCome = ({ bannerType }: ClientBanner) =>
+        bannerType === CLIENT_BANNER_TYPES.DOCUMENTS_REQUIRED || bannerType in state.entities;
+      state.latest = payload;
+      show(state, payload.filter(mayCome));
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(setNavigationState, (state) => void banners.addMany(state, state.latest)),
 });
 export const clientBannersReducer = slice.reducer;
 export const clientBannersActions = slice.actions;

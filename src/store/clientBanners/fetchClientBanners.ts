@@ -1,5 +1,4 @@
 import { getClientBanners } from '@/api/banners';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 
 import { createFetchAction } from '../createFetchAction';
 import { clientBannersActions } from './clientBannersSlice';
@@ -7,5 +6,5 @@ import { clientBannersActions } from './clientBannersSlice';
 export const fetchClientBanners = createFetchAction(
   'clientBanners/fetchClientBanners',
   getClientBanners,
-  (answer) => clientBannersActions.setAll(isGoodAnswer(answer) ? answer : []),
+  clientBannersActions.setAnswer,
 );

@@ -9,13 +9,8 @@ import { stateRestored } from './restoreState';
 const hasChanged = (state: RootState, since: RootState) =>
   persistedSlices.some((name) => state[name] !== since[name]);
 
-const pickPersisted = ({ auth, profile, locale, banners, persistAppState }: RootState): PersistedState => ({
-  auth,
-  profile,
-  locale,
-  banners,
-  persistAppState,
-});
+const pickPersisted = (state: RootState) =>
+  Object.fromEntries(persistedSlices.map((name) => [name, state[name]])) as PersistedState;
 
 /** Restores the store, and from then on keeps its changes. */
 export function createPersistStore(store: Store<RootState>) {

@@ -9,7 +9,15 @@ import type { RootState } from '../RootState';
 const KEY = 'persistedData';
 
 /** The slices that outlive a restart. */
-export const persistedSlices = ['auth', 'profile', 'locale', 'banners', 'persistAppState'] as const;
+export const persistedSlices = [
+  'auth',
+  'profile',
+  'locale',
+  'banners',
+  'persistAppState',
+  'clientBanners',
+  'tireFittingReducer',
+] as const;
 export type PersistedState = Pick<RootState, (typeof persistedSlices)[number]>;
 
 /** The fields of `auth` that only the system's secure storage may hold. */

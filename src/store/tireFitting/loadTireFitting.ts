@@ -1,7 +1,7 @@
 import { getTirefitAppointments } from '@/api/tireFitting';
 
 import { createAppAsyncThunk } from '../createAppAsyncThunk';
-import { setTireAppointment, setTireWidget, setTireWidgetLoaded } from './tireFittingSlice';
+import { setTireAppointment, setTireWidget } from './tireFittingSlice';
 
 let newestRequest: string;
 
@@ -21,7 +21,6 @@ export const loadTireFitting = createAppAsyncThunk(
       dispatch(setTireAppointment(appointment));
       dispatch(setTireWidget({ isEnabled, title: title || 'booking_for_tire_fitting' }));
     }
-    dispatch(setTireWidgetLoaded(true));
     return appointment;
   },
 );

@@ -6,6 +6,8 @@ import type { TireFittingAppointment } from '@/api/tireFitting';
 import type { ClockTime } from '@/base/days';
 import type { InstantText } from '@/base/phoneTime';
 
+import { setNavigationState } from '../appState/appStateSlice';
+
 /** The tile on the drive screen. `title` is a locale key. */
 export type TireFittingWidget = { isEnabled: boolean; title: string };
 
@@ -23,7 +25,7 @@ export type TireFittingState = {
   gmtText: string | null;
   dealerTz: number | null;
   widget: TireFittingWidget | null;
-  /** The service has been asked about the tile, and has answered or failed. */
+  /** The tile has been on offer since before the screen came, and is in sight: a new one waits for the next visit. */
   loaded: boolean;
 };
 
@@ -74,15 +76,20 @@ const slice = createSlice({
      * Forgets what has been chosen. The tile stays as it is until `loadTireFitting` brings news: without it, the rows
      * of the drive screen would move up and down again.
      */
-    resetTireFittingSlice: ({ rentId, car, appointment, widget }) => ({
+    resetTireFittingSlice: ({ rentId, car, appointment, widget, loaded }) => ({
       ...tireFittingReducerInitialState,
       rentId,
       car,
       appointment,
       widget,
+      loaded,
     }),
     clearTireFittingSlice: () => tireFittingReducerInitialState,
   },
+  extraReducers: (builder) =>
+    builder.addCase(setNavigationState, (state) => {
+      state.loaded = Boolean(state.widget?.isEnabled);
+    }),
 });
 export const tireFittingReducer = slice.reducer;
 export const {
@@ -94,8 +101,7 @@ export const {
   setTireDealerTz,
   setTireAppointment,
   setTireWidget,
-  setTireWidgetLoaded,
   resetTireFittingSlice,
 } = slice.actions;
-/** @public Nothing sends it: `setTireRent` forgets another rent. */
-export const { clearTireFittingSlice } = slice.actions;
+/** @public Nothing sends these: `setTireRent` forgets another rent, and the next screen brings the tile into sight. */
+export const { clearTireFittingSlice, setTireWidgetLoaded } = slice.actions;

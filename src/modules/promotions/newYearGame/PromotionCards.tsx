@@ -1,14 +1,13 @@
-import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
 
 import { NEW_YEAR_GAME_STATUSES_2021, PROMOTIONS } from '@/base/promotions';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleVertical } from '@packages/scaling';
+import { PressGuard } from '@platform/PressGuard';
 
 import { AwaitedCard } from './AwaitedCard';
 import { CLOSE_TO_CAR } from './cardSizes';
 import { getPromoByName } from './getPromoByName';
-import { keepCardHeight } from './lastCardHeight';
 
 type PromotionCardsProps = {
   /** Where the customer stands in the game, from their list of promotions. */
@@ -41,25 +40,20 @@ export function PromotionCards({ ident, game, sessionParams }: PromotionCardsPro
   });
   if (!cards.length) return null;
   return (
-    <Animated.View
-      entering={appearing}
-      exiting={leaving}
-      style={styles.column}
-      onLayout={({ nativeEvent }) => keepCardHeight(nativeEvent.layout.height)}
-    >
-      {cards.map(({ Card, navigateTo, promotion }) => (
-        <Card
-          key={`${promotion.promo} ${promotion.ident}`}
-          navigateTo={navigateTo}
-          sessionParams={sessionParams}
-          {...promotion}
-        />
-      ))}
-    </Animated.View>
+    <>
+      <View style={styles.column}>
+        {cards.map(({ Card, navigateTo, promotion }) => (
+          <Card
+            key={`${promotion.promo} ${promotion.ident}`}
+            navigateTo={navigateTo}
+            sessionParams={sessionParams}
+            {...promotion}
+          />
+        ))}
+      </View>
+      <PressGuard />
+    </>
   );
 }
-
-const appearing = FadeIn.duration(250);
-const leaving = FadeOut.duration(250);
 
 const styles = StyleSheet.create({ column: { ...CLOSE_TO_CAR, gap: scaleVertical(16) } });

@@ -4,7 +4,6 @@ import { NEW_YEAR_GAME_STATUSES, NEW_YEAR_GAME_STATUSES_2021 } from '@/base/prom
 import { useAppSelector } from '@/store/useAppSelector';
 
 import { ACTIVE_CARD_SIZE, BANNER_SIZE, LOST_CARD_SIZE, WON_CARD_SIZE } from './cardSizes';
-import { useLastCardHeight } from './lastCardHeight';
 
 const { JOIN, JOINED, BREAK, WIN } = NEW_YEAR_GAME_STATUSES;
 const { CanJoin, Created, WaitCompletion, Reject } = NEW_YEAR_GAME_STATUSES_2021;
@@ -20,10 +19,8 @@ const sizes: Record<string, ViewStyle | undefined> = {
   [Reject]: LOST_CARD_SIZE,
 };
 
-/** How large the awaited card will be: as it was last, or as such cards are. Nothing when none is to come. */
+/** How large such cards are. Nothing when none is to come. */
 export function useCardSize(ident: string): ViewStyle | undefined {
   const status = useAppSelector(({ newYearGame }) => newYearGame.current_status?.status);
-  const lastHeight = useLastCardHeight();
-  const size = sizes[status ?? ident];
-  return size && lastHeight ? { minHeight: lastHeight } : size;
+  return sizes[status ?? ident];
 }

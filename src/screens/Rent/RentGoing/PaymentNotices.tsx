@@ -1,26 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { makeDebtOrder, makeRegularOrder } from '@/api/payments';
+import type { Driving } from '@/api/driving';
+import { checkCurrentDebt, makeDebtOrder, makeRegularOrder } from '@/api/payments';
 import type { CurrentDebtInfo } from '@/api/payments';
 import { SideBySide } from '@/shared/cards/SideBySide';
 import { AutoPaymentException } from '@/shared/dialogs/AutoPaymentException';
+import { useAnswer } from '@/shared/useAnswer';
 import { useGatewayOrder } from '@/shared/useGatewayOrder';
-import { useSteady } from '@/shared/useSteady';
+import { useKept } from '@/shared/useKept';
+import { PressGuard } from '@platform/PressGuard';
 
 import { PaymentNotification } from './PaymentNotification';
 import { RentDialog } from './RentDialog';
 
-type PaymentNoticesProps = {
-  payments?: CurrentDebtInfo;
-  typeOrder: string;
-  /** What is due may have changed. */
-  reload: () => void;
-};
-
 /** What is due for the rented car. What the customer goes off to pay is hidden until the next answer. */
-export function PaymentNotices({ payments, typeOrder, reload }: PaymentNoticesProps) {
+export function PaymentNotices({ driving }: { driving: Driving }) {
   const navigation = useNavigation();
+  const { answer, reload } = useAnswer(() => askWhatIsDue(driving), [driving]);
+  const payments = useKept(answer); // a question that fails leaves what is known
   const [regularInHand, setRegularInHand] = useState<CurrentDebtInfo>();
   const [debtInHand, setDebtInHand] = useState<CurrentDebtInfo>();
   const [showAutoPaymentPopup, setShowAutoPaymentPopup] = useState(false);
@@ -41,19 +39,12 @@ export function PaymentNotices({ payments, typeOrder, reload }: PaymentNoticesPr
     onRefused: reload,
   });
 
-  const regular = payments?.regular;
-  // What is in hand keeps its place: if it is still due, the next answer may come late.
-  const notices = useSteady(
-    [
-      ...(regular ? [{ ...regular, order: regularOrder, isInHand: regularInHand === payments }] : []),
-      ...[payments?.debt ?? []].flat().map((debt) => ({
-        ...debt,
-        order: debtOrder,
-        isInHand: debtInHand === payments,
-      })),
-    ],
-    ({ debt_id }) => debt_id,
-  ).filter(({ isInHand }) => !isInHand);
+  const regular = regularInHand !== payments && payments?.regular;
+  const debts = debtInHand !== payments && payments?.debt;
+  const notices = [
+    ...[regular || []].flat().map((notice) => ({ ...notice, order: regularOrder })),
+    ...[debts || []].flat().map((notice) => ({ ...notice, order: debtOrder })),
+  ];
   const closePopup = () => setShowAutoPaymentPopup(false);
   return (
     <>
@@ -61,7 +52,7 @@ export function PaymentNotices({ payments, typeOrder, reload }: PaymentNoticesPr
         {notices.map(({ debt_id, type, result_price, order }) => (
           <PaymentNotification
             key={debt_id}
-            typeOrder={typeOrder}
+            typeOrder={driving.type_order}
             type={type}
             price={result_price}
             pending={order.payingId === debt_id}
@@ -69,6 +60,7 @@ export function PaymentNotices({ payments, typeOrder, reload }: PaymentNoticesPr
           />
         ))}
       </SideBySide>
+      <PressGuard key={notices.length} />
       <RentDialog
         visibleState={showAutoPaymentPopup}
         modalWindow={<AutoPaymentException modalClose={closePopup} />}
@@ -77,3 +69,9 @@ export function PaymentNotices({ payments, typeOrder, reload }: PaymentNoticesPr
     </>
   );
 }
+
+/** An empty answer is one too: nothing is due. */
+const askWhatIsDue = async ({ vehicle }: Driving) => {
+  const answer = await checkCurrentDebt(vehicle?.last_id ?? 0);
+  return answer === null ? {} : answer;
+};

@@ -3,12 +3,19 @@ import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import { useState } from 'react';
 
 import type { Driving } from '@/api/driving';
+import { getRefusal } from '@/api/getRefusal';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { DEBTS_EXIST, getProlongateInfo } from '@/api/prolongation';
+import type { ProlongationRefusal } from '@/api/prolongation';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { isProlongationSubscription } from '@/base/rentEligibility';
 import { isTariffCountry, isTariffFreedom, isTariffFreedomVavova, isTariffVozodered } from '@/base/tariffs';
 import { DebtsDialog } from '@/shared/dialogs/DebtsDialog';
 import { ExtendedModal } from '@/shared/dialogs/ExtendedModal';
 import { ProlongationErrorModal } from '@/shared/dialogs/ProlongationErrorModal';
+import { useAction } from '@/shared/useAction';
+import { useAnswer } from '@/shared/useAnswer';
+import { useKept } from '@/shared/useKept';
 import {
   selectClientBannerLoyalty,
   selectClientBannerProlongation,
@@ -17,36 +24,34 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { pickText, useLocale } from '@packages/localisation';
 
 import { RentRow } from './RentRow';
-import type { ProlongationError } from './useRentNews';
-
-type ProlongationRowProps = { driving: Driving; error: ProlongationError };
 
 /** "Prolong the subscription". Where that can't be done now, it says why. */
-export function ProlongationRow({ driving, error }: ProlongationRowProps) {
+export function ProlongationRow({ driving }: { driving: Driving }) {
   const navigation = useNavigation();
   const loyalty = useAppSelector(selectClientBannerLoyalty);
   const prolongation = useAppSelector(selectClientBannerProlongation);
-  const [isErrorOpen, setIsErrorOpen] = useState(false);
+  const [shownRefusal, setShownRefusal] = useState<ProlongationError>();
+  const known = useKept(useAnswer(() => askWhetherPossible(driving), [driving]).answer);
+  const { run: extend, isRunning } = useAction(
+    // A question that was lost keeps nobody from extending the rent.
+    async () => known ?? (await askWhetherPossible(driving)) ?? {},
+    { onDone: ({ refusal }) => (refusal ? setShownRefusal(refusal) : navigation.isFocused() && goOn()) },
+  );
 
   const { type_order: typeOrder, all_dates, payed_dates } = driving;
   const needsOffer = isTariffFreedom(typeOrder) || isTariffVozodered(typeOrder);
   const isOffered = !needsOffer || (prolongation && prolongation.sessionId === driving._id);
-  if (!isOffered || !isProlongationSubscription(all_dates?.date_start, all_dates?.date_end)) return null;
+  if (!isOffered || !canBeLonger(driving)) return null;
 
-  function onExtendSubscribePress() {
-    if (error) return setIsErrorOpen(true);
+  function goOn() {
     if (needsOffer && prolongation) {
       const { vehicleId = 0, sessionId = '' } = prolongation;
       const promo = { benefits: loyalty?.benefits, both: loyalty?.both };
-      return navigation.navigate('LoyaltyExtendSubscribe', { promo, vehicleId, sessionId });
-    }
-    if (isTariffFreedomVavova(typeOrder) && all_dates) {
+      navigation.navigate('LoyaltyExtendSubscribe', { promo, vehicleId, sessionId });
+    } else if (isTariffFreedomVavova(typeOrder) && all_dates) {
       const { date_start: currentDateStart, date_end: currentDateEnd } = all_dates;
-      return navigation.navigate('ExtendVavovaSubscribe', { currentDateStart, currentDateEnd });
-    }
-    if (isTariffCountry(typeOrder) && payed_dates)
-      return navigation.navigate('RentExtendCalendarCountry', payed_dates);
-    setIsErrorOpen(true); // the other tariffs are prolonged by the support
+      navigation.navigate('ExtendVavovaSubscribe', { currentDateStart, currentDateEnd });
+    } else if (payed_dates) navigation.navigate('RentExtendCalendarCountry', payed_dates);
   }
 
   return (
@@ -54,33 +59,56 @@ export function ProlongationRow({ driving, error }: ProlongationRowProps) {
       <RentRow
         icon={CalendarPlus}
         locale="renew_your_subscription"
-        info={error ? 'extend_subscribe_not_available' : 'extend_subscribe_available'}
-        infoColor={error ? APP_COLORS.ORANGE_LIGHT : APP_COLORS.GREY}
-        onPress={onExtendSubscribePress}
+        info={known && (known.refusal ? 'extend_subscribe_not_available' : 'extend_subscribe_available')}
+        infoColor={known?.refusal ? APP_COLORS.ORANGE_LIGHT : APP_COLORS.GREY}
+        pending={isRunning}
+        onPress={() => void extend()}
       />
-      <ErrorPage isOpen={isErrorOpen} error={error} onClose={() => setIsErrorOpen(false)} />
+      <ErrorPage error={shownRefusal} onClose={() => setShownRefusal(undefined)} />
     </>
   );
 }
 
-type ErrorPageProps = { isOpen: boolean; error: ProlongationError; onClose: () => void };
+const canBeLonger = ({ all_dates }: Driving) =>
+  isProlongationSubscription(all_dates?.date_start, all_dates?.date_end);
 
-function ErrorPage({ isOpen, error, onClose }: ErrorPageProps) {
+/** Why the rent can't be extended now. */
+type ProlongationError = 'debts_exists' | Pick<ProlongationRefusal, 'message'>;
+
+async function askWhetherPossible(driving: Driving): Promise<{ refusal?: ProlongationError } | undefined> {
+  if (!canBeLonger(driving)) return undefined;
+  const tariffs = [isTariffFreedom, isTariffVozodered, isTariffFreedomVavova, isTariffCountry];
+  // The others are extended by the support.
+  if (!tariffs.some((isOf) => isOf(driving.type_order))) return { refusal: {} };
+
+  const answer = await getProlongateInfo(driving.vehicle?.last_id ?? 0);
+  if (isGoodAnswer(answer)) return {};
+  const refusal = getRefusal(answer);
+  if (!refusal) return undefined; // the question failed, and that says nothing about the rent
+  if (Number(refusal.code) === DEBTS_EXIST) return { refusal: 'debts_exists' };
+  return { refusal: { message: refusal.message as ProlongationRefusal['message'] } };
+}
+
+type ErrorPageProps = { error?: ProlongationError; onClose: () => void };
+
+function ErrorPage({ error, onClose }: ErrorPageProps) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { getLocale, lang } = useLocale();
 
-  if (error === 'debts_exists')
-    return isOpen && isFocused && <DebtsDialog text="you_have_debt_to_prolongation" onClose={onClose} />;
+  const isOpen = Boolean(error) && isFocused;
+  const refusal = useKept(error); // until the page has faded out
+  if (refusal === 'debts_exists')
+    return isOpen && <DebtsDialog text="you_have_debt_to_prolongation" onClose={onClose} />;
 
   function leaveTo(route: 'PaymentSchedule' | 'SOS') {
     onClose();
     navigation.navigate(route);
   }
 
-  const reason = error?.message ? pickText(error.message, lang) : undefined;
+  const reason = refusal?.message ? pickText(refusal.message, lang) : undefined;
   return (
-    <ExtendedModal visible={isOpen && isFocused} animationType="fade" onRequestClose={onClose}>
+    <ExtendedModal visible={isOpen} animationType="fade" onRequestClose={onClose}>
       <ProlongationErrorModal
         title={reason ?? getLocale('subscription_extend_error_1')}
         showPrimaryButton

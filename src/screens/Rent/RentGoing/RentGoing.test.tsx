@@ -108,9 +108,12 @@ test('what was not paid after all is due again, however slowly the service answe
   expect(await screen.findByText('The evacuation of the car', {}, { timeout: 3000 })).toBeTruthy();
 });
 
-test('a debt is called what it is, not a payment for the next month', async () => {
+test('a debt is called what it is, not a payment for the next month, and waits for no other answer', async () => {
   const debt = [{ type: 'DEBT_EVACUATION', result_price: 7100, debt_id: 2 }];
-  await open(driving(), { 'payment/checkCurrentDebt': { debt } });
+  await open(driving(), {
+    'payment/checkCurrentDebt': { debt },
+    'vehicle/getDrivers': () => new Promise(() => {}),
+  });
   expect(await screen.findByText('The evacuation of the car')).toBeTruthy();
 });
 
@@ -135,7 +138,7 @@ test('who has lost the car reads so, and is led on', async () => {
     browserPhone.foreground.send('background');
     browserPhone.foreground.send('active');
   });
-  expect(await screen.findByText('The subscription has finished')).toBeTruthy();
+  expect(await screen.findByText('You are no longer a driver of this car')).toBeTruthy();
   expect(screen.queryByText('Harlow')).toBeNull();
   await press('Continue');
   await waitFor(() => expect(getOpenRoutes()).not.toContain('RentGoing'));

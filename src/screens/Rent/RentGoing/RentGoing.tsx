@@ -16,21 +16,17 @@ import { useRentGoing } from './useRentGoing';
 
 /** The rented car and everything that one can do with the rent. */
 export function RentGoing({ navigation }: ScreenProps<'RentGoingStack'>) {
-  const { driving, reload, ...loading } = useRentGoing();
+  const { driving, ...loading } = useRentGoing();
   const [isKeyOpen, setIsKeyOpen] = useState(false);
   // The owner has ended it, or has removed the driver.
-  if (driving === 'over') return <RentIsOver title="subscribe_finish" why="key_works_no_longer" />;
+  if (driving === 'over') return <RentIsOver title="no_longer_driver" why="key_works_no_longer" />;
 
   const simID = driving?.vehicle?.sim_id;
   return (
     <View style={commonStyles.fill}>
       <View style={commonStyles.fill} {...(isKeyOpen && outOfReach)}>
         <ScreenWithMenu navigation={navigation}>
-          {driving ? (
-            <RentInHand key={driving._id} driving={driving} reload={reload} />
-          ) : (
-            <Loading {...loading} />
-          )}
+          {driving ? <RentInHand key={driving._id} driving={driving} /> : <Loading {...loading} />}
         </ScreenWithMenu>
       </View>
       {simID && (

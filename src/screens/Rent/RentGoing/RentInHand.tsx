@@ -8,16 +8,13 @@ import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { styles as commonStyles } from '@/base/look/styles';
 import { showTariffTitle } from '@/base/tariffs';
 import { Promotions } from '@/modules/promotions/Promotions';
-import { useTireFitting } from '@/modules/tireFitting/useTireFitting';
 import { Widget } from '@/modules/tireFitting/Widget';
 import { KEY_BAR_HEIGHT } from '@/modules/zentrik/KEY_BAR_HEIGHT';
-import { LoadingPart } from '@/shared/loading/LoadingPart';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { useHiddenContent } from '@/shared/pages/useHiddenContent';
 import { CarDetails } from '@/shared/rents/CarDetails';
 import { useAnswer } from '@/shared/useAnswer';
 import { useCarPage } from '@/shared/useCarPage';
-import { useIsAtRest } from '@/shared/useIsAtRest';
 import { selectDealerTimezone } from '@/store/profile/selectDealerTimezone';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleVertical } from '@packages/scaling';
@@ -31,63 +28,49 @@ import { PaymentNotices } from './PaymentNotices';
 import { PriorityBlock } from './PriorityBlock';
 import { RentFigures } from './RentFigures';
 import { RentRows } from './RentRows';
-import { useRentNews } from './useRentNews';
 
-type RentInHandProps = { driving: Driving; reload: () => void };
-
-export function RentInHand({ driving, reload }: RentInHandProps) {
+export function RentInHand({ driving }: { driving: Driving }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { vehicle, dealer, type_order: typeOrder, isAdditionalDriver = false } = driving;
   const dealerTimezone = useAppSelector((state) => selectDealerTimezone(state, dealer?.city));
-  const news = useRentNews(driving);
-  const isTireTileReady = useTireFitting(driving);
   const showCarInfo = useCarInfo(driving);
-  const isLate = useIsAtRest(PATIENCE);
   const { hidden, handlers } = useHiddenContent();
 
   const rent = { driving, dealerTimezone };
   return (
     <View style={commonStyles.fill}>
       <ExpiryDialog {...rent} />
-      {(news.hasCome && isTireTileReady) || isLate ? (
-        <ScrollView
-          bounces={false}
-          overScrollMode="never"
-          showsVerticalScrollIndicator={false}
-          maintainVisibleContentPosition={keepInSight}
-          contentContainerStyle={[styles.content, { paddingBottom: KEY_BAR_HEIGHT + bottom + PAGE_PADDING }]}
-          {...handlers}
-        >
-          {!isAdditionalDriver && (
-            // Not the rent itself: its dialog would say once more that nothing is paid.
-            <PaymentNotices payments={news.payments} typeOrder={typeOrder} reload={news.reload} />
-          )}
-          <CarDetails
-            vehicle={vehicle}
-            dealer={dealer}
-            typeOrder={showTariffTitle(typeOrder) ?? undefined}
-            isAdditionalDriver={isAdditionalDriver}
-            showCarInfo={showCarInfo}
-          />
-          {!isAdditionalDriver && vehicle?.sim_id && (
-            <EmbeddedPart>
-              <Promotions sessionParams={{ simId: vehicle.sim_id, vehicleId: vehicle.last_id }} />
-            </EmbeddedPart>
-          )}
-          {!isAdditionalDriver && <PriorityBlock />}
-          <DateCard {...rent} />
-          <BonusDays {...rent} />
-          <LeavingDrivers drivers={news.leavingDrivers} license={vehicle?.license} />
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: KEY_BAR_HEIGHT + bottom + PAGE_PADDING }]}
+        {...handlers}
+      >
+        {!isAdditionalDriver && <PaymentNotices driving={driving} />}
+        <CarDetails
+          vehicle={vehicle}
+          dealer={dealer}
+          typeOrder={showTariffTitle(typeOrder) ?? undefined}
+          isAdditionalDriver={isAdditionalDriver}
+          showCarInfo={showCarInfo}
+        />
+        {!isAdditionalDriver && vehicle?.sim_id && (
           <EmbeddedPart>
-            <Widget carInfo={driving} navigation={navigation} />
+            <Promotions sessionParams={{ simId: vehicle.sim_id, vehicleId: vehicle.last_id }} />
           </EmbeddedPart>
-          <RentRows {...rent} prolongationError={news.prolongationError} />
-          <RentFigures driving={driving} />
-        </ScrollView>
-      ) : (
-        <LoadingPart onRetry={reload} />
-      )}
+        )}
+        {!isAdditionalDriver && <PriorityBlock />}
+        <DateCard {...rent} />
+        <BonusDays {...rent} />
+        <LeavingDrivers driving={driving} />
+        <EmbeddedPart>
+          <Widget carInfo={driving} navigation={navigation} />
+        </EmbeddedPart>
+        <RentRows {...rent} />
+        <RentFigures driving={driving} />
+      </ScrollView>
       {hidden.isAbove && <View style={styles.line} />}
     </View>
   );
@@ -99,10 +82,6 @@ function useCarInfo(driving: Driving) {
   const { answer: details } = useAnswer(() => getVehicleDetails(vehicleID), [vehicleID]);
   return useCarPage(async () => details ?? getVehicleDetails(vehicleID));
 }
-
-/** Milliseconds for which the page waits for what is due, so that it comes in one piece and nothing jumps. */
-const PATIENCE = 1000;
-const keepInSight = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 const styles = StyleSheet.create({
   content: {

@@ -17,16 +17,11 @@ import { FinishRow } from './FinishRow';
 import { ProlongationRow } from './ProlongationRow';
 import { RentRow } from './RentRow';
 import { SelfRemoval } from './SelfRemoval';
-import type { ProlongationError } from './useRentNews';
 
-type RentRowsProps = {
-  driving: Driving;
-  dealerTimezone: number;
-  prolongationError: ProlongationError;
-};
+type RentRowsProps = { driving: Driving; dealerTimezone: number };
 
 /** What one can do with the rent. An additional driver can do little more than leave it. */
-export function RentRows({ driving, dealerTimezone, prolongationError }: RentRowsProps) {
+export function RentRows({ driving, dealerTimezone }: RentRowsProps) {
   const navigation = useNavigation();
   const { _id: sessionID, type_order: typeOrder, vehicle, isAdditionalDriver } = driving;
   const vehicleID = vehicle?.last_id ?? 0;
@@ -49,7 +44,7 @@ export function RentRows({ driving, dealerTimezone, prolongationError }: RentRow
               onPress={() => navigation.navigate('PaymentSchedule', { subscribeID: vehicleID })}
             />
           )}
-          <ProlongationRow driving={driving} error={prolongationError} />
+          <ProlongationRow driving={driving} />
           <RentRow
             icon={MapPin}
             locale="where_the_car_is"

@@ -35,7 +35,7 @@ export function useRentGoing() {
     if (to === 'screen') reloadOffers(dispatch);
   });
 
-  return { driving, reload, ...loading };
+  return { driving, ...loading };
 }
 
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'isFocused'>;
