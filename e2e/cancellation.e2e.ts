@@ -36,7 +36,7 @@ test('a booking is cancelled in time, and the service learns why', async ({ page
 test('the fine of a late cancellation is paid, whatever fails on the way', async ({ page }) => {
   const phone = '+79007312721';
   await cancelBooking(page, phone, 'Отмена подписки');
-  await expect(page.getByText('Штраф к оплате')).toBeVisible();
+  await expect(page.getByText('Штраф за отмену')).toBeVisible();
   await page.getByRole('radio', { name: 'Изменились планы' }).click();
 
   await control(page, phone, {

@@ -88,5 +88,5 @@ test('a refused payment leaves an ended rent with its bill', async ({ page }) =>
   await expect(gateway.getByRole('textbox')).toHaveValue('customer31@example.com');
   await gateway.getByText('Отказать в оплате').click();
   await press(page, 'Попробовать позже');
-  await expect(page.getByText('Аренда завершена. Осталось оплатить счёт.')).toBeVisible();
+  await expect(page.getByText('Аренда завершена. Пожалуйста, оплатите счёт.')).toBeVisible();
 });

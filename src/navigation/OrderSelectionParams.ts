@@ -14,6 +14,8 @@ export type OrderSelectionParams<Engine = CatalogEngine, Color = CatalogColor> =
   price?: number;
   /** Months. */
   period?: number;
+  /** They follow the months of a waiting rent. */
+  bonusDays?: number;
   selectedFrom?: ClockTime;
   selectedTill?: ClockTime;
   /** One day is picked, the end follows from the period. */

@@ -38,18 +38,20 @@ export function BillLogic<Settlement extends RentBill>({
   explainsRefund = false,
 }: BillLogicProps<Settlement>) {
   const { getLocale } = useLocale();
-  const { bill, stage, mayHaveEnded, loading, news, settle, isRunning } = useBill(getBill, leftBill);
+  const { bill, stage, loading, news, settle, isRunning } = useBill(getBill, leftBill);
   const isFocused = useIsFocused();
   const [isRefundExplained, setIsRefundExplained] = useState(false);
   // An end that is under way is told by itself.
-  useWayHome(Boolean(bill?.total_price) && stage === 'running' && !mayHaveEnded && !isRunning);
+  useWayHome(
+    Boolean(bill?.total_price) && stage === 'running' && news !== 'rent_may_have_ended' && !isRunning,
+  );
 
   if (!bill)
     return (
       <>
-        <Loading {...loading} why={mayHaveEnded ? 'rent_may_have_ended' : undefined} />
+        <Loading {...loading} why={news} />
         <ModalWindow
-          modalVisible={loading.problem === 'failed' && !mayHaveEnded && isFocused}
+          modalVisible={loading.problem === 'failed' && !news && isFocused}
           title={getLocale('something_went_wrong')}
           text={getLocale('bill_is_unknown')}
           buttonText={getLocale('ok')}

@@ -134,7 +134,7 @@ test('a refund is explained, and only then the rent ends', async () => {
 
 test.each([
   ['has ended all the same', [], /^Subscription finished/],
-  ['goes on', [{ vehicle_id: 7, session_id: 'rent' }], /^Your rent has not ended yet/],
+  ['may end a little later', [{ vehicle_id: 7, session_id: 'rent' }], /^No answer came/],
   ['can’t be asked about', lost, /^No answer came/],
 ])('after a lost answer, a rent that %s is told as such', async (_case, rents, words) => {
   const bills = [daily, daily];
@@ -163,7 +163,7 @@ test('a rent that ends later than its answer was awaited is found out by the nex
     actions,
   });
   await press('Finish the subscription');
-  await screen.findByText(/^Your rent has not ended yet/);
+  await screen.findByText(/^No answer came/);
   isOver = true;
   await press('Finish the subscription');
   await waitFor(() => expect(getRoute()).toBe('FinishedSubscribe'));
@@ -191,7 +191,7 @@ test('a rent that the service ends while its bill is open is not ended again, on
 
 test.each([
   ['paid', [], /^Your rent has ended, and its bill is settled/, 'Next'],
-  ['not paid', unpaid, /^Your rent has ended. All that is left/, 'Pay'],
+  ['not paid', unpaid, /^Your rent has ended. Please pay/, 'Pay'],
   ['not known', lost, /^No answer came/, 'Try again'],
 ])('who comes back from the payment finds the bill as it is: %s', async (_case, bills, words, button) => {
   await openMonthly({

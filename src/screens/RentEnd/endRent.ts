@@ -10,11 +10,11 @@ export async function hasEnded(sessionID: string): Promise<boolean | undefined> 
   return isGoodAnswer(rents) ? rents.every(({ session_id }) => session_id !== sessionID) : undefined;
 }
 
-/** Ends a rent. Where the answer says nothing good, the rents that go on tell: it may only have been lost. */
+/** Ends a rent. Only a refusal means that it goes on: without an answer, the service may end it a little later. */
 export async function endRent(vehicleID: VehicleId, sessionID: string): Promise<boolean | undefined> {
   const answer = await endSession(vehicleID);
   if (isGoodAnswer(answer) && answer.session_id) return true;
-  return (await hasEnded(sessionID)) ?? (getRefusal(answer) ? false : undefined);
+  return (await hasEnded(sessionID)) || (getRefusal(answer) ? false : undefined);
 }
 
 /**

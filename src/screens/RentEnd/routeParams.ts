@@ -39,8 +39,9 @@ declare global {
       RentDateChangeFreedom: {
         price: number;
         period: number;
+        /** They follow the months. */
+        bonusDays?: number;
         dateStart: ClockTime;
-        dateEnd?: ClockTime;
         typeOrder: string;
       };
       RentDateChangeCountry: { dateStart: ClockTime; dateEnd: ClockTime };

@@ -94,8 +94,7 @@ export function useBill<Bill extends RentBill>(
 
     if (stage === 'running') {
       const isOver = await endRent(vehicleID, bill.session_id);
-      // Even a rent that goes on now may end by this: the service can be late.
-      if (!isOver) return { lastBill: bill, news: isOver === false ? 'rent_has_not_ended' : undefined };
+      if (!isOver) return isOver === false ? { news: 'rent_has_not_ended' } : { lastBill: bill };
     }
     if (bill.total_price !== 0) {
       const order = await endSessionPayment(bill.session_id);
@@ -127,7 +126,9 @@ export function useBill<Bill extends RentBill>(
     },
   });
 
-  return { ...answer, mayHaveEnded: Boolean(lastBill), loading, news, settle: run, isRunning };
+  const mayHaveEnded = lastBill && (!answer || answer.stage === 'running');
+  const lastNews = news ?? (mayHaveEnded ? 'rent_may_have_ended' : undefined);
+  return { ...answer, loading, news: lastNews, settle: run, isRunning };
 }
 
 function getNews({ news, order, isSettled }: Outcome<RentBill>): LocaleKey {

@@ -17,7 +17,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 /** The first day of a rent whose car is not in stock yet. Opened for a booked one, it moves that rent's start. */
 export function CalendarPreOrder({ navigation, route }: ScreenProps<'CalendarPreOrder'>) {
-  const { preorder, model, engine, color, plan, fleet, price } = route.params;
+  const { preorder, model, engine, color, plan, fleet, price, bonusDays = 0 } = route.params;
   const period = route.params.period || 1;
   const dispatch = useAppDispatch();
   const timezone = useAppSelector(selectUserTimezone);
@@ -49,7 +49,7 @@ export function CalendarPreOrder({ navigation, route }: ScreenProps<'CalendarPre
       rule={getPreOrderRule(timezone, restrictions?.freedomBorders)}
       closedDays={restrictions?.restrictedFreedomDates}
       // The last day of the rent, while the order names the one after it.
-      getEnd={(start) => addDays(addMonths(start, period), -1)}
+      getEnd={(start) => addDays(addMonths(start, period), bonusDays - 1)}
       isSending={isMoving}
       onContinue={preorder ? move : order}
     >

@@ -1,4 +1,5 @@
 import type { WaitingInfo } from '@/api/driving';
+import { addMonthsWithin, daysBetween, toDay } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { isTariffCountry, isTariffFreedom, isTariffMonthly } from '@/base/tariffs';
 
@@ -11,12 +12,14 @@ export function getStartCalendar(
 ): (() => void) | undefined {
   const { type_order: typeOrder, date_start: dateStart, date_end: dateEnd, preorder } = session;
   const { price = 0, duration: period = 1 } = session;
+  // A promotion's days follow the months, and move with them.
+  const bonusDays = Math.max(0, daysBetween(addMonthsWithin(toDay(dateStart), period), toDay(dateEnd)));
+  const terms = { price, period, bonusDays };
 
   if (isTariffFreedom(typeOrder) && preorder)
-    return () => navigation.navigate('CalendarPreOrder', { preorder, single: true, price, period });
+    return () => navigation.navigate('CalendarPreOrder', { ...terms, preorder, single: true });
   if (isTariffMonthly(typeOrder))
-    return () =>
-      navigation.navigate('RentDateChangeFreedom', { price, period, dateStart, dateEnd, typeOrder });
+    return () => navigation.navigate('RentDateChangeFreedom', { ...terms, dateStart, typeOrder });
   if (isTariffCountry(typeOrder))
     return () => navigation.navigate('RentDateChangeCountry', { dateStart, dateEnd });
   return undefined;

@@ -41,7 +41,7 @@ test.each([
   ['has done it, but its answer is lost', loseConnection, 9],
 ])('a subscription gets longer once: the service %s', async (_case, answer, months) => {
   const getSent = await agree(
-    { tariff: 'freedom', period: 8 },
+    { tariff: 'freedom', period: 8, price: 98_700 },
     {
       [extension]: answer,
       'prolongation/prolongateInfo': monthsOf(months),
@@ -49,6 +49,8 @@ test.each([
     },
   );
   expect(await screen.findByText('9 months')).toBeTruthy();
+  expect(screen.getByText('98 700 ₽')).toBeTruthy();
+  expect(screen.getByText('Paid month by month')).toBeTruthy();
   expect(screen.getByText('Subscription till 10 May 2026')).toBeTruthy();
   expect(getSent('prolongate-view')).toEqual([expect.objectContaining({ vehicle_id: '7', period: '8' })]);
   expect(getSent(extension)).toEqual([{ method: extension, vehicle_id: 7, period: 8 }]);

@@ -12,6 +12,7 @@ import { AgreementText, ContractPage } from '@/shared/pages/ContractPage';
 import { OrderStrip } from '@/shared/rents/OrderStrip';
 import { Fact } from '@/shared/rows/Fact';
 import { Price } from '@/shared/texts/Price';
+import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
@@ -100,6 +101,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
               <Fact isInLine label="extension_price">
                 <Price sum={price} />
               </Fact>
+              {period !== undefined && <TextVelmora look="secondLine" locale="paid_month_by_month" />}
             </OrderStrip>
           )
         }

@@ -6,26 +6,39 @@ import { VAVOVA_MONTH_MILEAGE } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { TARIFFS } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
+import { Loading } from '@/shared/Loading';
 import { Page } from '@/shared/pages/Page';
 import { RowSeparator } from '@/shared/RowSeparator';
 import { BonusMileageLabel } from '@/shared/texts/BonusMileageLabel';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useAnswer } from '@/shared/useAnswer';
 import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 
+import { findBand } from '../ExtendSubscribe/getMonths';
+import { getTerms } from '../getTerms';
+import { NoExtension } from '../NoExtension';
 import { getNextMonth } from './getNextMonth';
 
 /** The month by which a Vavova subscription gets longer. The terms come next. */
 export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'ExtendVavovaSubscribe'>) {
   const { currentDateStart, currentDateEnd } = route.params;
+  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { lang } = useLocale();
   const bonusMileage = useBonusMileage();
+  const { answer, ...loading } = useAnswer(() => getTerms(vehicleID), [vehicleID]);
+
+  if (!answer) return <Loading {...loading} />;
+  const period = Math.round(monthsBetween(currentDateStart, currentDateEnd));
+  const price = answer.terms && findBand(answer.terms, period + 1)?.price;
+  if (price === undefined) return <NoExtension refusal={answer.refusal} />;
 
   const onMainButtonPress = () =>
     navigation.navigate('ExtendSubscribeWebview', {
       tariff: TARIFFS.FREEDOM.ID, // a Vavova subscription is extended like any monthly one
-      period: Math.round(monthsBetween(currentDateStart, currentDateEnd)),
+      period,
+      price,
     });
 
   return (

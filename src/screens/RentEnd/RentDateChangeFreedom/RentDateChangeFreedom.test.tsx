@@ -3,7 +3,13 @@ import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
-import { addDays, addMonths, cityToday, formatDateWithMonthNames, formatDateWithoutTime } from '@/base/days';
+import {
+  addDays,
+  addMonthsWithin,
+  cityToday,
+  formatDateWithMonthNames,
+  formatDateWithoutTime,
+} from '@/base/days';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
 import { NavigationService } from '@/navigation/NavigationService';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -76,10 +82,10 @@ test('a closed day looks like one on which no rent starts', async () => {
 });
 
 test('a moved rent keeps the days that a promotion has added to its months', async () => {
-  const [start, day] = [addDays(cityToday(3), 9), addDays(cityToday(3), 5)];
-  await open({}, {}, { dateEnd: `${addDays(addMonths(start, 1), 15)}T10:00:00.000Z` });
+  const day = addDays(cityToday(3), 5);
+  await open({}, {}, { bonusDays: 15 });
   await press(formatDateWithMonthNames(day, 'en'));
-  const end = formatDateWithoutTime(addDays(addMonths(day, 1), 15));
+  const end = formatDateWithoutTime(addDays(addMonthsWithin(day, 1), 15));
   expect(screen.getByText(`${formatDateWithoutTime(day)} - ${end}`)).toBeTruthy();
 });
 

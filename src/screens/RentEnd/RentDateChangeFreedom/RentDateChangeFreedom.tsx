@@ -1,5 +1,5 @@
 import { getCalendarRestrictions } from '@/api/driving';
-import { addDays, addMonths, daysBetween, toDay } from '@/base/days';
+import { addDays, addMonthsWithin, toDay } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { MonthlyPrice } from '@/shared/calendar/MonthlyPrice';
 import { StartCalendar } from '@/shared/calendar/StartCalendar';
@@ -12,20 +12,18 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 /** Moves the start of a booked monthly rent to another day. */
 export function RentDateChangeFreedom({ route }: ScreenProps<'RentDateChangeFreedom'>) {
-  const { price, dateStart, dateEnd = dateStart } = route.params;
+  const { price, dateStart, bonusDays = 0 } = route.params;
   const period = route.params.period || 1;
   const timezone = useAppSelector(selectUserTimezone);
   const { answer: restrictions } = useAnswer(getCalendarRestrictions, []);
   const { run: move, isRunning: isMoving } = useMoveStart();
   useLookAtClock();
 
-  // A promotion's days follow the months, and move with them.
-  const bonusDays = Math.max(0, daysBetween(addMonths(toDay(dateStart), period), toDay(dateEnd)));
   return (
     <StartCalendar
       rule={getMonthAheadRule(timezone)}
       closedDays={restrictions?.restrictedFreedomDates}
-      getEnd={(start) => addDays(addMonths(start, period), bonusDays)}
+      getEnd={(start) => addDays(addMonthsWithin(start, period), bonusDays)}
       presentStart={toDay(dateStart)}
       isSending={isMoving}
       onContinue={move}

@@ -54,6 +54,12 @@ test.each([
   expect(await screen.findByText(words)).toBeTruthy();
 });
 
+test('whoever has paid nothing yet, such as a company, is promised nothing back', async () => {
+  await open({ ...free, refund: 0, totalPrice: 0 });
+  expect(screen.queryByText(/full amount/)).toBeNull();
+  expect(screen.queryByText('0 ₽')).toBeNull();
+});
+
 test('who has gone elsewhere is not called away to the payment', async () => {
   const order = { formUrl: 'http://pay', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
   await open(late, {

@@ -14,7 +14,6 @@ import { Row } from '@/shared/rows/Row';
 import { Price } from '@/shared/texts/Price';
 import { useBackKey } from '@/shared/useBackKey';
 import { useLocale } from '@packages/localisation';
-import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { OTHER_REASON, ReasonPoll } from './ReasonPoll';
@@ -33,11 +32,17 @@ export function SubscribeCancel({ route: { params } }: ScreenProps<'SubscribeCan
 
   const problem = outcome && problems[outcome];
   const hasPoll = !isDebt && reasons.length > 0;
+  const comesBack = Number(refund) !== 0; // a company may not have paid yet
+  const news = !comesBack
+    ? 'cancellation_done'
+    : fine
+      ? 'reminder_if_you_cancel_the_reservation_we_keep_the_cost_of_one_day_of_subscription'
+      : 'money_will_be_return_full';
   return (
     <Page
       bottom={
         <>
-          {fine && outcome !== 'unknown' && <Total isPaidNow label="fine_to_pay" sum={fine} />}
+          {fine && outcome !== 'unknown' && <Total isPaidNow label="fine_for_cancel_subscribe" sum={fine} />}
           <StepButton
             locale={problem ? 'retry' : fine ? 'to_pay' : 'well'}
             disabled={hasPoll && !reason}
@@ -48,28 +53,18 @@ export function SubscribeCancel({ route: { params } }: ScreenProps<'SubscribeCan
         </>
       }
     >
-      {problem ? (
-        <Notice kind="soon" locale={problem} aria-live="polite" />
-      ) : (
-        <Notice
-          locale={
-            fine
-              ? 'reminder_if_you_cancel_the_reservation_we_keep_the_cost_of_one_day_of_subscription'
-              : 'money_will_be_return_full'
-          }
-        />
-      )}
-      <View>
-        <Sum locale="refund" sum={refund} />
-        {fine && <Sum locale="fine_for_cancel_subscribe" sum={fine} />}
-        <View style={styles.total}>
-          {fine ? (
-            <Total label="total_with_fine" sum={totalPrice} />
-          ) : (
-            <Total isPaidNow label="total_to_refund" sum={totalPrice} />
-          )}
+      <Notice kind={problem && 'soon'} locale={problem ?? news} aria-live="polite" />
+      {comesBack && (
+        <View>
+          <Row
+            locale="refund"
+            value={<Price sum={refund} look="cardTitle" color={APP_COLORS.VELMORA_BLUE} />}
+          />
+          <View style={styles.total}>
+            <Total isPaidNow={!fine} label={fine ? 'total_with_fine' : 'total_to_refund'} sum={totalPrice} />
+          </View>
         </View>
-      </View>
+      )}
       {hasPoll && (
         <ReasonPoll
           reasons={reasons}
@@ -95,9 +90,5 @@ const problems = {
   unpaid: 'cancelled_but_not_paid',
   unknown: 'fine_may_be_paid',
 } as const;
-
-const Sum = ({ locale, sum }: { locale: LocaleKey; sum: number | string }) => (
-  <Row locale={locale} value={<Price sum={sum} look="cardTitle" color={APP_COLORS.VELMORA_BLUE} />} />
-);
 
 const styles = StyleSheet.create({ total: { marginTop: scaleHorizontal(12) } });

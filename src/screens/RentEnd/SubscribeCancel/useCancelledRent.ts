@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { cancelMessage } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
@@ -22,7 +22,6 @@ export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
-  const isReasonKnown = useRef(false);
   const [outcome, setOutcome] = useState<'settled' | 'unpaid' | 'unknown'>();
 
   /** No answer as long as the service can't be asked. */
@@ -35,9 +34,8 @@ export function useCancelledRent(params: RouteParams['SubscribeCancel']) {
 
   /** The order of what has to be paid, nothing in place of it when nothing has, or no answer. */
   async function findOrder(reason?: string, description = '') {
-    // Only the service is curious: without its answer the customer goes on all the same.
-    if (reason && !isReasonKnown.current)
-      isReasonKnown.current = isGoodAnswer(await cancelMessage(sessionID, reason, description));
+    // Only the service is curious: nobody waits for its answer.
+    if (reason) void cancelMessage(sessionID, reason, description);
 
     const order = await endSessionPayment(sessionID);
     if (isUCSResult(order)) return { order };
