@@ -73,6 +73,29 @@ test('a refused card can be tried again, also after a restart', async ({ page })
   await expect(page.getByText('Оплата прошла успешно')).toBeVisible();
 });
 
+test('a slow bank takes the money once, though the customer has begun anew meanwhile', async ({ page }) => {
+  const ask = await enter(page, '+79007117501');
+  const open = await orderCar(page, ask);
+  const button = gatewayOf(page).getByRole('button', { name: 'Оплатить' });
+  const payments: string[] = [];
+  await page.route('**/gateway/*', (route) => {
+    if (route.request().method() !== 'POST' || payments.push(route.request().url()) > 1)
+      return route.continue();
+  });
+  await button.click();
+  await expect.poll(() => payments).toHaveLength(1);
+
+  await page.reload();
+  await expect(page.getByText('Москва', { exact: true })).toBeVisible();
+  await open();
+  await expect(button).toBeVisible();
+  await page.request.post(payments[0]);
+  await button.click();
+  await expect(page.getByText('Оплата прошла успешно')).toBeVisible();
+  expect(payments[1]).toBe(payments[0]);
+  expect(await countRents(ask)).toBe(1);
+});
+
 test('a payment whose answer was lost is found', async ({ page }) => {
   const ask = await enter(page, '+79007117301');
   await orderCar(page, ask);
@@ -89,12 +112,12 @@ test('a payment whose answer was lost is found', async ({ page }) => {
 
 test('the bill of an ended rent is paid with another card', async ({ page }) => {
   const ask = await enter(page, '+79007117431');
-  const [{ session_id }] = await ask('completion/getEndSessionDebt');
-  const order = await ask('payment/endSessionPayment', { session_id });
-  await page.evaluate((given) => phone.show('PaymentNew', given), { order });
+  await page.reload();
+  await press(page, 'Оплатить');
   await waitForFrame(page);
   await gatewayOf(page).getByRole('link', { name: 'Отказать в оплате' }).click();
   await press(page, 'Повторить оплату');
+  await press(page, 'Оплатить');
   await waitForFrame(page);
   await gatewayOf(page).getByRole('button', { name: 'Оплатить' }).click();
   await expect(page.getByText('Оплата произведена')).toBeVisible();

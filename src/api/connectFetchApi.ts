@@ -3,15 +3,18 @@ type FetchApiConnections = {
   onUserBlocked: () => void;
   /** Hours from UTC of the customer's city. */
   getUserTimezone: () => number;
+  /** Gives back what the same call has ordered, as long as that is open, or orders it. */
+  keepOrder: <Given>(call: string, order: () => Promise<Given>) => Promise<Given>;
 };
 
 /** What the request layer needs of the layers above it. */
 export const connections: FetchApiConnections = {
   onUserBlocked: () => undefined,
   getUserTimezone: () => -new Date().getTimezoneOffset() / 60,
+  keepOrder: (_call, order) => order(),
 };
 
 /** Called once at start. */
-export function connectFetchApi(given: FetchApiConnections) {
+export function connectFetchApi(given: Partial<FetchApiConnections>) {
   Object.assign(connections, given);
 }

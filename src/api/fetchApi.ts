@@ -8,7 +8,7 @@ import { getData } from './getData';
 import { fetchRequest, sendRequest, toFetchAPIData } from './sendRequest';
 import type { RpcParamsEnvelope, SendOptions } from './sendRequest';
 
-// Neither of the two ever fails: test what they give.
+// None of these ever fails: test what they give.
 
 /** Asks the backend for something. Without a network it waits for one. */
 export const fetchApi = <Content = unknown>(request: FetchAPIData | RpcParamsEnvelope) =>
@@ -19,6 +19,10 @@ export const sendApi = <Content = unknown>(
   request: FetchAPIData | RpcParamsEnvelope,
   options?: SendOptions,
 ) => complete<Content>(request, (data) => sendRequest(data, options));
+
+/** Orders what is paid. The same call gives the same order again for a while, so that nobody pays twice. */
+export const orderOnce = <Content>(request: RpcParamsEnvelope, sum?: number) =>
+  connections.keepOrder(JSON.stringify([request, sum]), () => sendApi<Content>(request));
 
 async function complete<Content>(
   request: FetchAPIData | RpcParamsEnvelope,

@@ -1,7 +1,7 @@
 import type { ClockTime } from '@/base/days';
 import { PROJECT_ID } from '@packages/request';
 
-import { fetchApi, sendApi } from './fetchApi';
+import { fetchApi, orderOnce, sendApi } from './fetchApi';
 import { withLists, withNumbers, withZeros } from './normalise';
 import type { VehicleId } from './VehicleId';
 
@@ -127,7 +127,7 @@ const createMonthlyRent =
     address: string | null,
     yearBenefit?: string,
   ) =>
-    sendApi<OrderCreateResult>({
+    orderOnce<OrderCreateResult>({
       method,
       start_data,
       type,
@@ -154,7 +154,7 @@ export const createCountryRent = (
   lon: number | null,
   address: string | null,
 ) =>
-  sendApi<OrderCreateResult>({
+  orderOnce<OrderCreateResult>({
     method: 'order/createCountry',
     vehicle_id,
     start_date,

@@ -1,4 +1,4 @@
-import { fetchApi, sendApi } from './fetchApi';
+import { fetchApi, orderOnce } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { withNumbers } from './normalise';
 import type { VehicleId } from './VehicleId';
@@ -20,19 +20,19 @@ export const isUCSResult = (value: unknown): value is UCSResult =>
 
 /** The first payment of an order. */
 export const makePayUcs = (order_id: string | number) =>
-  sendApi<UCSResult>({ method: 'payment/payUcs', order_id });
+  orderOnce<UCSResult>({ method: 'payment/payUcs', order_id });
 
 /** A scheduled payment. */
 export const makeRegularOrder = (debt_id: string | number) =>
-  sendApi<UCSResult>({ method: 'payment/regularPayment', debt_id: String(debt_id) });
+  orderOnce<UCSResult>({ method: 'payment/regularPayment', debt_id: String(debt_id) });
 
 /** A fine, a debt or a recalculation. */
 export const makeDebtOrder = (debt_id: string | number) =>
-  sendApi<UCSResult>({ method: 'payment/debtPayment', debt_id: String(debt_id) });
+  orderOnce<UCSResult>({ method: 'payment/debtPayment', debt_id: String(debt_id) });
 
-/** The end bill of a rent. */
-export const endSessionPayment = (session_id: string) =>
-  sendApi<UCSResult>({ method: 'payment/endSessionPayment', session_id });
+/** The end bill of a rent. With another `sum` it is another order. */
+export const endSessionPayment = (session_id: string, sum?: number) =>
+  orderOnce<UCSResult>({ method: 'payment/endSessionPayment', session_id }, sum);
 
 export type PaymentNotice = {
   /** A `DEBT_STATUSES` value. */

@@ -1,7 +1,7 @@
 import type { BilingualText } from '@/base/BilingualText';
 import type { ClockTime } from '@/base/days';
 
-import { fetchApi, sendApi } from './fetchApi';
+import { fetchApi, orderOnce, sendApi } from './fetchApi';
 import { withLists, withNumbers } from './normalise';
 import type { UCSResult } from './payments';
 import type { VehicleId } from './VehicleId';
@@ -34,7 +34,7 @@ export const prolongateSession = (vehicle_id: VehicleId, period: number) =>
 
 /** A daily rent is longer once it is paid. `date_end` is the new last day, "2026-03-10". */
 export const prolongateSessionCountry = (vehicle_id: VehicleId, date_end: ClockTime) =>
-  sendApi<UCSResult>({ method: 'prolongation/prolongateSession', vehicle_id, date_end });
+  orderOnce<UCSResult>({ method: 'prolongation/prolongateSession', vehicle_id, date_end });
 
 /** An offer of the service to extend the rent. */
 export type AdditionalPeriodApplication = {

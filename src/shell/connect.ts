@@ -4,7 +4,9 @@ import { logoutByService } from '@/session/logoutByService';
 import { openKYCFail } from '@/session/openKYCFail';
 import { whenUnlocked } from '@/session/whenUnlocked';
 import { getRootAppState } from '@/store/getRootAppState';
+import { keepOrder } from '@/store/profile/openOrders';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
 import { connectIdentity } from '@packages/identity/connectIdentity';
 
 /** Hands lower layers what they need of higher ones. Called once, before the first view. */
@@ -13,6 +15,7 @@ export function connect() {
   connectFetchApi({
     onUserBlocked: () => whenUnlocked(openKYCFail),
     getUserTimezone: () => selectUserTimezone(getRootAppState()),
+    keepOrder: (call, order) => store.dispatch(keepOrder(call, order)),
   });
   if (__DEV__ || process.env.EXPO_PUBLIC_PHONE_CONTROL === '1')
     Object.assign(globalThis.phone ?? {}, { show: NavigationService.navigate });

@@ -36,7 +36,7 @@ afterEach(() => {
 
 test.each<[string, Screen, object, string, string[]]>([
   ['of an end bill', 'PaymentNew', {}, 'Try later', below],
-  ['of an end bill, again', 'PaymentNew', {}, 'Repeat the payment', [...below, 'PaymentNew']],
+  ['of an end bill, again', 'PaymentNew', {}, 'Repeat the payment', below],
   ['of an extension', 'PaymentNew', { typeOfPay: 1 }, 'Try later', below.slice(0, 3)],
   ['of a cancelled rent', 'PaymentNew', { typeOfPay: 3 }, 'Try later', ['HomeDrawer']],
   ['of a fine', 'DebtPayment', { debtType: 'FINE' }, 'Try later', below.slice(0, 2)],

@@ -97,7 +97,7 @@ export function useBill<Bill extends RentBill>(
       if (!isOver) return isOver === false ? { news: 'rent_has_not_ended' } : { lastBill: bill };
     }
     if (bill.total_price !== 0) {
-      const order = await endSessionPayment(bill.session_id);
+      const order = await endSessionPayment(bill.session_id, bill.total_price);
       const isOpen = isGoodAnswer(order) && order.formUrl;
       return { lastBill: bill, ...(isOpen ? { order } : { news: 'rent_ended_but_not_paid' }) };
     }

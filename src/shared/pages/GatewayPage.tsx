@@ -3,6 +3,8 @@ import { View } from 'react-native';
 
 import { styles as commonStyles } from '@/base/look/styles';
 import { Loader } from '@/shared/loading/Loader';
+import { forgetOrder } from '@/store/profile/openOrders';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { Layer } from '@packages/ui-kit/layers/Layer';
 import type { WebPageProps } from '@platform/WebPage.types';
 
@@ -42,14 +44,16 @@ export function GatewayPage({
   onLost,
   hasStorage,
 }: GatewayPageProps) {
+  const dispatch = useAppDispatch();
   const [outcome, setOutcome] = useState<'paid' | 'refused'>();
   const [isReported, setIsReported] = useState(false);
   const [isLost, setIsLost] = useState(false);
 
   const reportOutcome = useEffectEvent(() => {
     setIsReported(true);
-    if (outcome === 'paid') onPaid();
-    else onRefused();
+    if (outcome === 'paid') return onPaid();
+    dispatch(forgetOrder(order.formUrl));
+    onRefused();
   });
 
   useEffect(() => {
@@ -58,10 +62,12 @@ export function GatewayPage({
     return () => clearTimeout(timer);
   }, [outcome]);
 
+  const decide = (told: typeof outcome) => setOutcome((first) => first ?? told);
+
   function readAddress(address: string) {
     const formUrl = looksForForm ? order.formUrl : ''; // no address is taken for an empty one
     const step = getGatewayStep(address, { ...order, formUrl });
-    if (step && step !== 'form') setOutcome((first) => first ?? step);
+    if (step && step !== 'form') decide(step);
   }
 
   return (
@@ -72,6 +78,7 @@ export function GatewayPage({
         hasStorage={hasStorage}
         script={email === undefined ? undefined : fillForm(email, cardholder)}
         onAddress={readAddress}
+        onGone={() => decide('refused')}
         onLost={() => {
           if (outcome) return; // its address has told it already, whether or not a page stands there
           setIsLost(true);

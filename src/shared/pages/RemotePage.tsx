@@ -11,6 +11,8 @@ import type { WebPageProps } from '@platform/WebPage.types';
 type RemotePageProps = Omit<WebPageProps, 'onShow' | 'onError' | 'style'> & {
   /** A PDF document. It takes only `address`. */
   isDocument?: boolean;
+  /** The server has no such page, or no longer. Takes the place of what the customer is told then. */
+  onGone?: () => void;
   /** The customer was on a page already, and the next one did not come. */
   onLost?: () => void;
   /** What the customer should know when there is no page. */
@@ -18,11 +20,12 @@ type RemotePageProps = Omit<WebPageProps, 'onShow' | 'onError' | 'style'> & {
 };
 
 /** A page or document of a server. Until it shows, and when it doesn't come, the customer is told. */
-export function RemotePage({ isDocument = false, onLost, whyMissing, ...page }: RemotePageProps) {
+export function RemotePage({ isDocument = false, onGone, onLost, whyMissing, ...page }: RemotePageProps) {
   const { attempt, isShown, loading, onShow, onError } = useRemoteView(page.address);
 
   function fail(status?: number) {
     if (status && isShown) return; // banks send usable pages with any status
+    if (onGone && (status === 404 || status === 410)) return onGone();
     if (isShown) onLost?.();
     void onError();
   }

@@ -31,10 +31,23 @@ export type AwaitedPayment = {
   order: RouteParams['Payment'];
   /** Ids of the customer's own rents before it: a further one confirms it. */
   rentsBefore: string[];
+  /** Those of other cars than the ordered one that were prolonged already: they prove nothing. */
+  prolongedBefore?: string[];
   /** In milliseconds, as `Date.now` tells it. */
   time: number;
   /** The customer has read at home where the rent will be. */
   isTold?: boolean;
+};
+
+/** It can be paid, or has been. Whoever pays for the same thing again gets it again, and pays once. */
+export type OpenOrder = {
+  /** The address of the gateway's page, or the id of an ordered rent. */
+  id: string | number;
+  /** What has ordered it, as text. */
+  call: string;
+  answer: unknown;
+  /** In milliseconds, as `Date.now` tells it. */
+  time: number;
 };
 
 /** What the application knows about the signed-in customer. */
@@ -47,6 +60,7 @@ export type ProfileState = {
   isRentWait: boolean;
   isRentGoing: boolean;
   awaitedPayment: AwaitedPayment | null;
+  openOrders: OpenOrder[];
   /** The backend lets this customer read the application's log. */
   allowDev: boolean;
   userCountry: string;
@@ -83,6 +97,7 @@ export const profileInitialState: ProfileState = {
   isRentWait: false,
   isRentGoing: false,
   awaitedPayment: null,
+  openOrders: [],
   allowDev: false,
   userCountry: USER_COUNTRY.RUSSIA,
   userCity: null,
@@ -110,6 +125,7 @@ export const clearRentIsGoing = createAction(actionTypes.CLEAR_RENT_IS_GOING);
 export const setRentIsWait = createAction(actionTypes.SET_RENT_IS_WAIT);
 export const clearRentIsWait = createAction(actionTypes.CLEAR_RENT_IS_WAIT);
 export const setAwaitedPayment = createAction<AwaitedPayment | null>(actionTypes.SET_AWAITED_PAYMENT);
+export const setOpenOrders = createAction<OpenOrder[]>('profile/setOpenOrders');
 export const setAllowDev = createAction<boolean>(actionTypes.SET_ALLOW_DEV);
 /** City and time zone change together: dispatch `setNewUserCityAndUserTimezone` instead. */
 export const setUserCity = createAction<string | null>(actionTypes.SET_USER_CITY);
@@ -163,11 +179,14 @@ export const profileReducer = createReducer(profileInitialState, (builder) => {
     .addCase(clearRentIsGoing, become({ isRentGoing: false }))
     .addCase(setRentIsWait, (state) => {
       state.isRentWait = true;
-      // Another booking says nothing of what was paid.
-      if (state.awaitedPayment?.order.vehicleID === state.vehicleID) state.awaitedPayment = null;
+      const paid = state.awaitedPayment?.order;
+      if (paid?.vehicleID !== state.vehicleID) return; // another booking says nothing of what was paid
+      state.awaitedPayment = null;
+      state.openOrders = state.openOrders.filter(({ id }) => id !== paid.orderId);
     })
     .addCase(clearRentIsWait, become({ isRentWait: false }))
     .addCase(setAwaitedPayment, storeIn('awaitedPayment'))
+    .addCase(setOpenOrders, storeIn('openOrders'))
     .addCase(setAllowDev, storeIn('allowDev'))
     .addCase(setUserCity, storeIn('userCity'))
     .addCase(setUserTimezone, storeIn('userTimezone'))

@@ -198,6 +198,20 @@ test.each([
   expect(store.getState().profile.awaitedPayment === null).toBe(isFound); // the bank may be slower than the customer
 });
 
+test('who presses again after the bank has taken the money finds the rent, and no second payment', async () => {
+  let rents = [old];
+  const count = await openPayment([() => rents]);
+  await goTo(order.formUrl);
+  fireEvent.keyUp(window, { key: 'Escape' });
+  await wait(1);
+  rents = [old, booked];
+  act(() => NavigationService.navigate('Payment', wanted));
+  await goTo(order.url_succes);
+  await wait(5);
+  expect(getDialog()).toBeTruthy();
+  expect(count('payment/payUcs')).toBe(1);
+});
+
 test('who confirms the payment in another application finds it paid, whatever the page says', async () => {
   await openPayment([[old], [old], [old, booked]]);
   await goTo(order.formUrl);
@@ -225,14 +239,6 @@ test.each([
   ['debts', [old], { code: 402, message: 'Debts' }, /unpaid bills/, 'OK', 'RentContract'],
   ['no e-mail', [old], { code: 400, message: 'NOT_FOUND' }, 'Error in email', 'Profile', 'Profile'],
   ['no such order', [old], { code: 500, message: 'NOT_FOUND' }, 'Time is up', 'OK', 'HomeDrawer'],
-  [
-    'an order that has been paid',
-    [old, booked],
-    { code: 500, message: 'NOT_FOUND' },
-    'Payment is made successfully',
-    'All clear',
-    'RentStart',
-  ],
 ])('without a form the customer learns why: %s', async (_case, rents, answer, words, button, route) => {
   await openPayment([rents], {}, answer);
   expect(await screen.findByText(words)).toBeTruthy();

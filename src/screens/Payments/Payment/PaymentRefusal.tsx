@@ -21,9 +21,7 @@ type PaymentRefusalProps = {
 export function PaymentRefusal({ reason, orderId, navigation }: PaymentRefusalProps) {
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
-  const isPaidPerhaps = useAppSelector(
-    ({ profile }) => String(profile.awaitedPayment?.order.orderId) === String(orderId),
-  );
+  const isPaidPerhaps = useAppSelector(({ profile }) => profile.awaitedPayment?.order.orderId === orderId);
 
   function startAnew() {
     dispatch(clearAllOrderFields());

@@ -1,6 +1,7 @@
 import type { RouteParams } from '@/base/ScreenProps';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { clearAllOrderFields } from '@/store/order/orderSlice';
+import { forgetOrder } from '@/store/profile/openOrders';
 import {
   clearSessionID,
   setAwaitedPayment,
@@ -34,13 +35,17 @@ const events: Record<string, { succeeded: (model: string) => void; purchased: (m
 
 /** The order has become the rent in hand. */
 export const keepPaidRent =
-  ({ vehicleID, typeOrder, model = '' }: RouteParams['Payment'], { isProlongation, vehicle }: PaidRent) =>
+  (
+    { orderId, vehicleID, typeOrder, model = '' }: RouteParams['Payment'],
+    { isProlongation, vehicle }: PaidRent,
+  ) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     events[typeOrder]?.succeeded(model);
     dispatch(setVehicleID(vehicle?.last_id ?? vehicleID));
     dispatch(clearSessionID()); // of the rent before
     dispatch(setRentPhase(isProlongation ? 'going' : 'waiting'));
     dispatch(setAwaitedPayment(null));
+    dispatch(forgetOrder(orderId)); // the same choice is another rent now
     dispatch(clearAllOrderFields());
     const { origin } = getState().profile;
     // Before the next profile says so: nobody may be asked to pay for a pre-booked car again.

@@ -6,19 +6,16 @@ import { TYPES_OF_PAYMENT } from '@/base/payments';
 import type { RouteParams, ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
-import { FailPaymentModal } from '@/shared/dialogs/FailPaymentModal';
 import { useBackKey } from '@/shared/useBackKey';
 import { forgetRent } from '@/store/profile/forgetRent';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useCustomer } from '@packages/customer-profile';
-import { useLocale } from '@packages/localisation';
 
 import { GatewayPayment } from '../GatewayPayment';
 
 /** Pays what a rent comes to in the end, what a cancelled one has left behind, or the extension of a daily one. */
 export function PaymentNew({ navigation, route: { params } }: ScreenProps<'PaymentNew'>) {
   const dispatch = useAppDispatch();
-  const { getLocale } = useLocale();
   const { email } = useCustomer();
   const [order] = useState(() => getOrder(params));
   const { vehicleID, sessionID } = params;
@@ -44,17 +41,7 @@ export function PaymentNew({ navigation, route: { params } }: ScreenProps<'Payme
       hasStorage={false}
       paidText={isCancelled ? 'fine_was_paid' : 'subscription_payment_success'}
       onPaid={goOn}
-      refusal={(reopen) => (
-        <FailPaymentModal
-          visible
-          modalHeader={getLocale('payment_not_made')}
-          modalText={getLocale('payment_not_made_text_2')}
-          modalButtonText={getLocale('pay_again')}
-          onPress={reopen}
-          modalCancelButtonText={getLocale('try_later')}
-          onPressCancel={isCancelled ? navigationResetToHome : leave}
-        />
-      )}
+      onPutOff={isCancelled ? navigationResetToHome : leave}
     />
   );
 }

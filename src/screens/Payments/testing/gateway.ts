@@ -8,14 +8,15 @@ export const order = {
   timeout: null,
 };
 
-/** The gateway's page goes to an address. */
-export async function goTo(URL: string) {
+/** The gateway's page goes to an address, where the server answers with this status. */
+export async function goTo(URL: string, responseStatus = 200) {
   const frame = await screen.findByTitle('page');
   const { body } = document.implementation.createHTMLDocument();
   const createElement = document.createElement.bind(document);
+  const defaultView = { performance: { getEntriesByType: () => [{ responseStatus }] } };
   Object.defineProperty(frame, 'contentDocument', {
     configurable: true,
-    value: { URL, body, createElement },
+    value: { URL, body, createElement, defaultView },
   });
   fireEvent.load(frame);
 }

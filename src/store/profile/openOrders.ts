@@ -1,0 +1,34 @@
+import { isGoodAnswer } from '@/api/isGoodAnswer';
+import type { OrderCreateResult } from '@/api/orders';
+import type { UCSResult } from '@/api/payments';
+
+import type { AppDispatch, RootState } from '../RootState';
+import { setOpenOrders } from './profileSlice';
+import type { OpenOrder } from './profileSlice';
+
+/** Milliseconds in which an order can be paid. */
+const LIFE = 20 * 60_000;
+
+const getOpenOrders = ({ profile }: RootState) =>
+  profile.openOrders.filter(({ time }) => Date.now() - time < LIFE);
+
+/** Gives back what the same call has ordered, as long as that is open, or orders it. */
+export const keepOrder =
+  <Given>(call: string, order: () => Promise<Given>) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Given> => {
+    const kept = getOpenOrders(getState()).find((open) => open.call === call);
+    if (kept) return kept.answer as Given;
+
+    const time = Date.now();
+    const answer = await order();
+    const { formUrl, success, order_id }: Partial<UCSResult & OrderCreateResult> = isGoodAnswer(answer)
+      ? answer
+      : {};
+    const id = formUrl || (success && order_id);
+    if (id) dispatch(setOpenOrders([...getOpenOrders(getState()), { id, call, answer, time }]));
+    return answer;
+  };
+
+/** It was refused, or has become a rent, or nobody knows it any more. */
+export const forgetOrder = (id: OpenOrder['id']) => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(setOpenOrders(getOpenOrders(getState()).filter((order) => order.id !== id)));
