@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { Page } from '@playwright/test';
 
-import { control, heading, press, signIn } from './steps';
+import { backKey, control, heading, press, signIn } from './steps';
 
 /** Signs in, and starts anew with the rent in hand. */
 async function begin(page: Page, phone: string) {
@@ -32,6 +32,20 @@ test('a booked car is unlocked, inspected and driven off, though each step fails
   await page.getByRole('button', { name: 'ПРИНИМАЮ' }).dblclick();
   await expect(heading(page, 'Готово!')).toBeVisible();
   await press(page, 'Поехали!');
+  await expect(heading(page, 'Vizezad')).toBeVisible();
+});
+
+test('while one car is taken over, the other one stays within reach', async ({ page }) => {
+  const phone = '+79007210333';
+  await begin(page, phone);
+  await control(page, phone, { rent: { statuses: ['CHECKING'] } });
+  await press(page, /Marisol/);
+  await expect(page.getByText('Салон чистый')).toBeVisible();
+  await backKey(page);
+  await press(page, /Marisol/);
+  await expect(page.getByText('Салон чистый')).toBeVisible();
+  await page.reload();
+  await press(page, /Harlow/);
   await expect(heading(page, 'Vizezad')).toBeVisible();
 });
 

@@ -8,20 +8,14 @@ import { DRIVING_STATUSES } from '@/base/rents';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { navigationResetToSwitchDrivingList } from '@/navigation/navigationResetToSwitchDrivingList';
 import { NavigationService } from '@/navigation/NavigationService';
-import {
-  clearRentIsGoing,
-  clearRentIsWait,
-  clearSessionID,
-  clearVehicleID,
-  setRentIsWait,
-  setVehicleID,
-} from '@/store/profile/profileSlice';
-import { setRentPhase } from '@/store/profile/setRentPhase';
+import { forgetRent } from '@/store/profile/forgetRent';
+import { setVehicleID } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { watchSignOut } from '@/store/watchSignOut';
 
 import { needBindCreditCard } from './needBindCreditCard';
 import { openBill } from './openBill';
+import { getRentPage, openRent } from './openRent';
 import { withinTime } from './withinTime';
 
 const { dispatch } = store;
@@ -43,53 +37,22 @@ export async function navigateByStatusOnlyAuthorized(
   }
 
   // Without an answer the rent may well go on: what is known of it stays.
-  if (!isGoodAnswer(answer)) navigationResetToHome();
-  else if (answer.length > 1) openLastRent(answer, vehicleID);
-  else openOnlyRent(answer[0]);
+  if (isGoodAnswer(answer)) openLastRent(answer, vehicleID);
+  else navigationResetToHome();
 }
 
-function openOnlyRent(rent?: ActiveDriving) {
-  if (rent?.vehicle_id !== store.getState().profile.vehicleID) dispatch(clearSessionID()); // of the rent before
-  dispatch(rent ? setVehicleID(rent.vehicle_id) : clearVehicleID());
+const { CREATED, STARTED } = DRIVING_STATUSES;
 
-  switch (rent?.status_session?.[0]) {
-    case DRIVING_STATUSES.STARTED:
-      dispatch(setRentPhase('going'));
-      return NavigationService.resetRoot('RentGoing');
-
-    case DRIVING_STATUSES.CHECKING:
-      return NavigationService.resetRoot('RentDamages');
-
-    case DRIVING_STATUSES.WAIT_START:
-      dispatch(setRentIsWait());
-      return NavigationService.resetRoot('RentStart');
-
-    case DRIVING_STATUSES.CREATED:
-      dispatch(setRentIsWait());
-      return NavigationService.resetRoot('RentStart', {
-        screen: 'RentStartStack',
-        params: { waiting: true, payment: false },
-      });
-
-    default:
-      dispatch(clearRentIsWait());
-      dispatch(clearRentIsGoing());
-      return navigationResetToHome();
-  }
-}
-
-/** Of several rents the one that was in hand before, else the customer chooses. */
+/** Of several rents the one that was in hand before. While its car is being taken over, the customer chooses. */
 function openLastRent(rents: ActiveDriving[], vehicleID: VehicleId) {
-  const lastRent = rents.find(({ vehicle_id }) => vehicle_id === vehicleID);
+  const isOneOfSeveral = rents.length > 1;
+  const rent = isOneOfSeveral ? rents.find(({ vehicle_id }) => vehicle_id === vehicleID) : rents[0];
+  const status = rent?.status_session?.[0];
+  if (isOneOfSeveral && status !== CREATED && status !== STARTED) return navigationResetToSwitchDrivingList();
 
-  switch (lastRent?.status_session?.[0]) {
-    case DRIVING_STATUSES.STARTED:
-      return NavigationService.resetRoot('RentGoing');
-    case DRIVING_STATUSES.CHECKING:
-      return NavigationService.resetRoot('RentDamages');
-    case DRIVING_STATUSES.CREATED:
-      return NavigationService.resetRoot('RentStart');
-    default:
-      return navigationResetToSwitchDrivingList();
-  }
+  const page = getRentPage(status);
+  if (rent && page) return dispatch(openRent(rent.vehicle_id, page));
+  dispatch(forgetRent());
+  if (rent) dispatch(setVehicleID(rent.vehicle_id));
+  navigationResetToHome();
 }

@@ -71,7 +71,7 @@ test.each<[string, object, object, string[], object?]>([
     'several rents, the one in hand being taken',
     person,
     rents(rent(8, 'STARTED'), rent(7, 'CHECKING')),
-    ['RentDamages'],
+    ['HomeDrawer', 'SwitchDrivingList'],
   ],
   [
     'several rents, the one in hand booked',
@@ -124,7 +124,16 @@ test.each<[string, object, object, string[], object?]>([
     'a company with private rents only',
     company,
     { ...rents(rent(7, 'WAIT_PROLONG'), rent(8, 'STARTED')), 'driving/getDriving': driving('WAIT_PROLONG') },
-    ['SwitchDrivingList'],
+    ['HomeDrawer', 'SwitchDrivingList'],
+  ],
+  [
+    'a company whose car is being taken while another is driven',
+    company,
+    {
+      ...rents(rent(7, 'CHECKING', 'freedom_organization'), rent(8, 'STARTED')),
+      'driving/getDriving': driving('CHECKING'),
+    },
+    ['HomeDrawer', 'SwitchDrivingList'],
   ],
 ])('the start of a customer with %s', async (_case, profile, answers, expected, stored = {}) => {
   await begin(profile, answers);

@@ -73,6 +73,16 @@ test('the only bonus goes with the payment, also after a restart', async () => {
   expect(store.getState().order.selectedBenefit).toEqual(days);
 });
 
+test('a car that was ordered ahead is not the next one while it is driven', async () => {
+  await open(
+    { 'driving/getDriving': { ...driving, vehicle: { last_id: 8, model: 'Dorna' } } },
+    { preBookedSuccess: true },
+    [setVehicleID(8)],
+  );
+  expect(await screen.findByText('Dorna')).toBeTruthy();
+  expect(screen.queryByText('Your new subscription is ready')).toBeNull();
+});
+
 test('a car that could not be given back stays, and can be given back later', async () => {
   let answer: unknown = { result: 'error' };
   const { sent } = await open({ 'vehicle/delPrebooked': () => answer });

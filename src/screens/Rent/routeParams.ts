@@ -1,20 +1,11 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { SessionVehicle } from '@/api/driving';
-import type { VehicleId } from '@/api/VehicleId';
 import type { CAR_MODELS } from '@/base/cars';
 import type { ValueOf } from '@/base/ValueOf';
 import type { PhotoFile } from '@platform/photo.types';
 
 import type { DamageCategory, DamageType } from './DAMAGES';
-
-type RentStartParams = {
-  waiting?: boolean;
-  payment?: boolean;
-  orderId?: string | number;
-  vehicleID?: VehicleId;
-  profileType?: string;
-};
 
 /** A new damage on its way from step to step; each adds its own field. */
 type NewDamage = {
@@ -27,12 +18,12 @@ type NewDamage = {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      RentStart: RentStartParams | NavigatorScreenParams<{ RentStartStack: RentStartParams }> | undefined;
-      RentStartStack: RentStartParams | undefined;
+      RentStart: undefined;
+      RentStartStack: undefined;
       RentGoing: NavigatorScreenParams<{ RentGoingStack: undefined }> | undefined;
       RentGoingStack: undefined;
       Congratulations: undefined;
-      RentDamages: { org?: boolean } | undefined;
+      RentDamages: undefined;
       RentLocation: undefined;
       CarDamagesList: undefined;
       CarDamageAddCategories: Pick<NewDamage, 'vehicle'>;

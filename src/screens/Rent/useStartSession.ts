@@ -9,8 +9,13 @@ import { useAppSelector } from '@/store/useAppSelector';
 /** Starts the rent whose car has been inspected. There is no way back from the congratulations. */
 export function useStartSession() {
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
-  return useAction(() => start(vehicleID), {
-    onDone: () => NavigationService.resetRoot('Congratulations'),
+  return useAction(async () => {
+    const answer = await start(vehicleID);
+    // Whoever has gone back to the inspection by then has taken the car all the same.
+    const page = NavigationService.getState()?.routes.at(-1)?.name;
+    if (answer === true && (page === 'RentStartAgreement' || page === 'RentDamages'))
+      NavigationService.resetRoot('Congratulations');
+    return answer;
   });
 }
 

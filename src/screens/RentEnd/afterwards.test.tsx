@@ -1,6 +1,7 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import { loseConnection } from '@/api/testing/loseConnection';
 import { NavigationService } from '@/navigation/NavigationService';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
@@ -10,15 +11,16 @@ const getRoute = () => NavigationService.getState()?.routes[0];
 const params = { vehicleID: 7, sessionID: 'rent' };
 
 test.each([
-  [
-    'the next car is booked already',
-    { preBookedSuccess: true, preBookedVehicle: { vehicleId: 8 } },
-    'RentStart',
-  ],
-  ['its booking is not through', { preBookedVehicle: { vehicleId: 8 } }, 'RatingOfService'],
-])('after a rent, when %s', async (_case, profile, route) => {
+  ['is booked already', { status_session: 'CREATED' }, true, 'RentStart'],
+  ['is being driven by now', { status_session: 'STARTED' }, true, 'RentGoing'],
+  ['is the one that has just been given back', { message: 'session_not_found' }, true, 'RatingOfService'],
+  ['cannot be asked for', loseConnection, true, 'RentStart'],
+  ['is not paid', { message: 'session_not_found' }, false, 'RatingOfService'],
+])('after a rent whose next car %s', async (_case, driving, preBookedSuccess, route) => {
+  const profile = { preBookedSuccess, preBookedVehicle: { vehicleId: 8 } };
   await renderScreen('FinishedSubscribe', {
     params,
+    answers: { 'driving/getDriving': driving },
     actions: [login({ accessToken: 'token' }), setUserProfileOrigin(profile)],
   });
   await userEvent.click(await screen.findByRole('button', { name: 'It was great!' }));

@@ -2,10 +2,10 @@ import { getActiveDrivings, getWaiting } from '@/api/driving';
 import type { ActiveDriving, SessionVehicle } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
-import { DRIVING_STATUSES } from '@/base/rents';
 import type { RouteParams } from '@/base/ScreenProps';
 import { isTariffFreedom } from '@/base/tariffs';
 import { getOwnRents } from '@/shared/rents/getOwnRents';
+import { hasNextPart } from '@/shared/rents/hasNextPart';
 
 /** What the payment has brought: a rent that waits for its start, or a longer one that is running. */
 export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
@@ -44,6 +44,4 @@ export async function askForPaidRent(
 }
 
 export const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>
-  isTariffFreedom(type_order) &&
-  (status_session.includes(DRIVING_STATUSES.WAIT_HALF_SESSION_START) ||
-    status_session.includes(DRIVING_STATUSES.WAIT_PROLONGED_SESSION_START));
+  isTariffFreedom(type_order) && hasNextPart(status_session);

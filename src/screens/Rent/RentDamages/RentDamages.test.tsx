@@ -1,7 +1,8 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
+import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { setVehicleID } from '@/store/profile/profileSlice';
@@ -15,11 +16,15 @@ test.each([
   ['answers nothing', loseConnection, 'CHECKING', 'Something went wrong.'],
   ['refuses', { code: 409, session: {} }, 'CHECKING', 'Something went wrong.'],
 ])('a company’s rent starts once: the service %s', async (_case, answer, status_session, outcome) => {
+  const driving = { type_order: 'freedom_organization', status_session: 'CHECKING' };
   const { sent } = await renderScreen('RentDamages', {
     actions: [setVehicleID(7)],
     answers: {
-      'driving/getDriving': { type_order: 'freedom_organization', status_session },
-      'driving/startSession': answer,
+      'driving/getDriving': () => driving,
+      'driving/startSession': () => {
+        driving.status_session = status_session;
+        return typeof answer === 'function' ? answer() : answer;
+      },
     },
   });
   await userEvent.dblClick(await screen.findByRole('button', { name: 'Start subscription' }));
@@ -27,8 +32,11 @@ test.each([
   expect(sent.filter(({ method }) => method === 'driving/startSession')).toHaveLength(1);
 });
 
-test('whoever has declined the car by telephone is not kept at its inspection', async () => {
-  const rents = [{ type_order: 'freedom', status_session: 'CHECKING' }, { message: 'session_not_found' }];
+test.each([
+  ['has declined the car by telephone', { message: 'session_not_found' }, 'Subscription canceled'],
+  ['drives the car already', { type_order: 'freedom', status_session: 'STARTED' }, 'RentGoing'],
+])('whoever %s is not kept at its inspection', async (_case, next, outcome) => {
+  const rents = [{ type_order: 'freedom', status_session: 'CHECKING' }, next];
   await renderScreen('RentDamages', {
     actions: [setVehicleID(7)],
     answers: { 'driving/getDriving': () => rents.shift() },
@@ -38,5 +46,5 @@ test('whoever has declined the car by telephone is not kept at its inspection', 
     browserPhone.foreground.send('background');
     browserPhone.foreground.send('active');
   });
-  expect(await screen.findByText('Subscription canceled')).toBeTruthy();
+  await waitFor(() => expect(getOpenRoutes()?.[0] === outcome || screen.queryByText(outcome)).toBeTruthy());
 });

@@ -1,6 +1,6 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Clock from 'lucide-react-native/icons/clock-4';
-import { useEffect, useReducer, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Driving } from '@/api/driving';
@@ -14,6 +14,7 @@ import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
+import { useDrawingEachMinute } from '../useDrawingEachMinute';
 import { getDurationText, isSubscriptionEnd, renderEndDate } from './rentClock';
 
 type DateCardProps = { driving: Driving; dealerTimezone: number };
@@ -39,15 +40,6 @@ const TimeProblem = () => (
     locale="please_check_datetime"
   />
 );
-
-/** What is left also grows less while the customer looks at it. */
-function useDrawingEachMinute() {
-  const [, draw] = useReducer((times: number) => times + 1, 0);
-  useEffect(() => {
-    const timer = setInterval(draw, 60_000);
-    return () => clearInterval(timer);
-  }, []);
-}
 
 function TimeBlock({ driving, dealerTimezone }: DateCardProps) {
   useDrawingEachMinute();

@@ -13,7 +13,9 @@ import { EmbeddedPart } from './EmbeddedPart';
 /** The customer's next rent: an offer, or what has become of it. */
 export function PriorityBlock() {
   const loyalty = useAppSelector(selectClientBannerLoyalty);
-  const { preBookedVehicle, preBookedSuccess } = useAppSelector((state) => state.profile.origin);
+  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
+  const { preBookedVehicle: ordered, preBookedSuccess } = useAppSelector((state) => state.profile.origin);
+  const preBookedVehicle = ordered?.vehicleId === vehicleID ? undefined : ordered; // by now it is the present one
 
   const items = {
     offer: loyalty && !preBookedVehicle?._id && <LoyaltyProgramBanner />,

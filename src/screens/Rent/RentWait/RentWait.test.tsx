@@ -10,6 +10,7 @@ import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { setAvailableRegions } from '@/store/appState/appStateSlice';
 import { setUserTimezone, setVehicleID } from '@/store/profile/profileSlice';
+import { store } from '@/store/store';
 import { sleep } from '@packages/ui-kit/sleep';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -68,30 +69,95 @@ test.each([
   expect(Boolean(screen.queryByText(/check the date and time/))).toBe(buttons.length === 0);
 });
 
+const otherRent = { vehicle_id: 8, status_session: ['STARTED'] };
+
 test.each([
-  ['the car is open', 'CHECKING', ['RentDamages'], false],
-  ['it is not', 'CREATED', ['RentStart'], true],
-])('an unlocking whose answer is lost is looked up: %s', async (_case, status_session, routes, isFailure) => {
-  let driving = {};
-  await open(
-    {},
-    {
-      'driving/getDriving': () => driving,
-      'driving/checkVehicle': () => {
-        driving = { status_session };
-        return loseConnection();
+  ['the car is open', 'CHECKING', [], ['RentDamages'], false],
+  [
+    'the car is open, and another one is driven',
+    'CHECKING',
+    [otherRent],
+    ['HomeDrawer', 'SwitchDrivingList', 'RentDamages'],
+    false,
+  ],
+  ['it is not', 'CREATED', [], ['RentStart'], true],
+])(
+  'an unlocking whose answer is lost is looked up: %s',
+  async (_case, status_session, others, routes, isFailure) => {
+    let driving = {};
+    await open(
+      {},
+      {
+        'driving/getActiveDrivings': [{ vehicle_id: 7, status_session: ['CREATED'] }, ...others],
+        'driving/getDriving': () => driving,
+        'driving/checkVehicle': () => {
+          driving = { status_session };
+          return loseConnection();
+        },
       },
-    },
-  );
-  await press('Take the car');
-  await press('Continue');
-  const isToldFailure = () => Boolean(screen.queryByText('No connection to the car'));
-  await waitFor(() => expect([getOpenRoutes(), isToldFailure()]).toEqual([routes, isFailure]));
+    );
+    await press('Take the car');
+    await press('Continue');
+    const isToldFailure = () => Boolean(screen.queryByText('No connection to the car'));
+    await waitFor(() => expect([getOpenRoutes(), isToldFailure()]).toEqual([routes, isFailure]));
+  },
+);
+
+describe('while the customer looks at the page', () => {
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['is lost, for two minutes', loseConnection, true],
+    ['is a no, not at all', { code: 409 }, false],
+  ])('a car is asked for again when the answer to its unlocking %s', async (_case, answer, isAsked) => {
+    const { sent } = await open({}, { 'driving/checkVehicle': answer });
+    await press('Take the car');
+    jest.useFakeTimers();
+    fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+    const countQuestions = async (seconds: number) => {
+      sent.length = 0;
+      await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+      return sent.filter(({ method }) => method === 'driving/getWaiting').length;
+    };
+    expect((await countQuestions(60)) > 0).toBe(isAsked);
+    await countQuestions(70);
+    expect(await countQuestions(60)).toBe(0);
+  });
+
+  test('the start comes, whose hour is named on its day', async () => {
+    jest.useFakeTimers({
+      now: Date.UTC(2026, 2, 10, 8, 55),
+      doNotFake: ['performance'],
+      advanceTimers: true,
+    });
+    await open({ date_start: '2026-03-10T14:00:00.000Z' });
+    expect(await screen.findByRole('button', { name: /^10 March at 14:00/ })).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'Take the car' })).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(6 * 60_000));
+    expect(screen.getByRole('button', { name: 'Take the car' })).toBeTruthy();
+  });
 });
 
 test('a daily rent says when the car has to be back', async () => {
   await open({ type_order: 'country', date_end: '2030-01-02T10:00:00.000Z' });
   expect(await screen.findByText('Return the car by 2 January at 10:00')).toBeTruthy();
+});
+
+test('whoever waits for the next car gets to the present one', async () => {
+  await open(
+    { date_start: cityClock(TIME_ZONE, inMinutes(10_000)) },
+    {
+      'driving/getActiveDrivings': [{ vehicle_id: 7, status_session: ['CREATED'] }, otherRent],
+      'driving/getDriving': ({ vehicle_id }: { vehicle_id: number }) => ({
+        status_session: vehicle_id === 8 ? 'STARTED' : 'CREATED',
+      }),
+      'client/setType': {},
+    },
+  );
+  expect(await screen.findByRole('button', { name: /Change/ })).toBeTruthy();
+  await press('Go to the car');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing']));
+  expect(store.getState().profile.vehicleID).toBe(8);
 });
 
 test('whoever drives the car already gets to it, and can’t move the start', async () => {
@@ -145,11 +211,16 @@ test('a look at a booking that is being cancelled keeps the way to the refund', 
 
 test('whose cancellation went through although its answer was lost is not kept at the booking', async () => {
   let tellRents: ((rents: []) => void) | undefined;
+  let isSent = false;
   const { sent } = await open(
     {},
     {
-      'driving/cancel': loseConnection,
-      'driving/getActiveDrivings': () => (tellRents ? [] : new Promise((resolve) => (tellRents = resolve))),
+      'driving/cancel': () => {
+        isSent = true;
+        return loseConnection();
+      },
+      'driving/getActiveDrivings': () =>
+        !isSent || tellRents ? [] : new Promise((resolve) => (tellRents = resolve)),
     },
   );
   await press('Cancel subscription');

@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { VehicleId } from '@/api/VehicleId';
 import { cityClock, daysBetween } from '@/base/days';
 import { DRIVING_STATUSES } from '@/base/rents';
-import type { DrivingStatus } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { isTariffFreedomBusiness } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
@@ -15,6 +14,7 @@ import { Loading } from '@/shared/Loading';
 import { Bottom } from '@/shared/pages/Bottom';
 import { PAGE_PADDING } from '@/shared/pages/PageFrame';
 import { useHiddenContent } from '@/shared/pages/useHiddenContent';
+import { hasNextPart } from '@/shared/rents/hasNextPart';
 import { RowSeparator } from '@/shared/RowSeparator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
@@ -27,8 +27,9 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleVertical } from '@packages/scaling';
 
-import { openRunningRent } from '../openRunningRent';
 import { RentIsOver } from '../RentIsOver';
+import { useDrawingEachMinute } from '../useDrawingEachMinute';
+import { getPayer, useOpenDriving } from '../useOpenDriving';
 import { VehicleInfoCard } from '../VehicleInfoCard';
 import { CancelSubscription } from './CancelSubscription';
 import { loadWaiting } from './loadWaiting';
@@ -38,7 +39,8 @@ import { StartDate } from './StartDate';
 import { TakeCar } from './TakeCar';
 import { useUnlockCar } from './useUnlockCar';
 
-/** Milliseconds from one look at a car to the next, after it could not be unlocked in time. */
+/** A car whose answer was lost may still open: how long, and how often one looks, in milliseconds. */
+const PATIENCE = 120_000;
 const REACTION_TIME = 5000;
 
 /** The car is paid for and waits. Once the rent may start, it can be unlocked from here. */
@@ -59,6 +61,11 @@ export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
   const { answer, reload, ...loading } = useAnswer(look, [vehicleID, dispatch], {
     every: mayStillOpen ? REACTION_TIME : undefined,
   });
+  useEffect(() => {
+    if (!mayStillOpen) return;
+    const timer = setTimeout(setMayStillOpen, PATIENCE, false);
+    return () => clearTimeout(timer);
+  }, [mayStillOpen]);
   useOnReturn(reload);
   const isOver = answer === 'over';
   const booking = useKept(isOver ? undefined : answer);
@@ -73,7 +80,7 @@ export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
           waiting={waiting}
           isCancelling={isCancelling}
           setIsCancelling={setIsCancelling}
-          onNotUnlocked={() => setMayStillOpen(true)}
+          onLost={() => setMayStillOpen(true)}
         />
       ) : (
         <Loading {...loading} />
@@ -82,31 +89,37 @@ export function RentWait({ navigation }: ScreenProps<'RentStartStack'>) {
   );
 }
 
-/** The next part of a rent is waited for, not the car. */
-const PROLONGED: DrivingStatus[] = [
-  DRIVING_STATUSES.WAIT_HALF_SESSION_START,
-  DRIVING_STATUSES.WAIT_PROLONGED_SESSION_START,
-];
-
 type BookedCarProps = Pick<ComponentProps<typeof CancelSubscription>, 'isCancelling' | 'setIsCancelling'> & {
   waiting: Waiting;
-  onNotUnlocked: () => void;
+  onLost: () => void;
 };
 
-function BookedCar({ waiting, onNotUnlocked, ...cancelling }: BookedCarProps) {
-  const { vehicle, dealer, session, currentStatus, isTimeProblem } = waiting;
-  const dispatch = useAppDispatch();
+function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
+  useDrawingEachMinute();
+  const { vehicle, dealer, session, currentStatus, isTimeProblem, otherRents } = waiting;
+  const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const timezone = useAppSelector((state) => selectDealerTimezone(state, dealer?.city));
   useCityOfDealer(dealer?.city);
   const { hidden, handlers } = useHiddenContent();
 
   const isStarted = daysBetween(session.date_start, cityClock(timezone)) >= 0;
   const isOrg = isTariffFreedomBusiness(session.type_order);
-  const isInHand = currentStatus === DRIVING_STATUSES.STARTED || PROLONGED.includes(session.status_session);
+  const isInHand = currentStatus === DRIVING_STATUSES.STARTED || hasNextPart([session.status_session]);
   const canTake = isStarted && !isTimeProblem;
   // Whoever has been asked can still answer.
   const canCancel = cancelling.isCancelling || (!isTimeProblem && !(isOrg && isStarted));
-  const { run: unlock, isRunning: isUnlocking } = useUnlockCar(waiting, onNotUnlocked);
+  const { run: unlock, isRunning: isUnlocking } = useUnlockCar(waiting, onLost);
+  const otherRunning = otherRents.find(({ status_session: [status] }) => status === DRIVING_STATUSES.STARTED);
+  const runningID = isInHand ? vehicleID : otherRunning?.vehicle_id;
+  const { open, openingID } = useOpenDriving(getPayer(session.type_order));
+  const toTheCar = runningID && (
+    <StepButton
+      kind={isInHand || !canTake ? 'next' : 'side'}
+      locale="to_the_car"
+      pending={openingID !== undefined}
+      onPress={() => open({ vehicle_id: runningID })}
+    />
+  );
   return (
     <>
       <ScrollView
@@ -132,9 +145,9 @@ function BookedCar({ waiting, onNotUnlocked, ...cancelling }: BookedCarProps) {
           </>
         )}
       </ScrollView>
-      {(isInHand || canTake || canCancel) && (
+      {(runningID || canTake || canCancel) && (
         <Bottom hasLine={hidden.isBelow}>
-          {isInHand && <StepButton locale="to_the_car" onPress={() => dispatch(openRunningRent())} />}
+          {isInHand && toTheCar}
           {canTake && (
             <TakeCar
               kind={isInHand ? 'side' : 'next'}
@@ -143,6 +156,7 @@ function BookedCar({ waiting, onNotUnlocked, ...cancelling }: BookedCarProps) {
               unlock={unlock}
             />
           )}
+          {!isInHand && toTheCar}
           {canCancel && (
             <CancelSubscription
               {...cancelling}

@@ -3,7 +3,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatDateWithMonthNames } from '@/base/days';
+import { cityToday, formatDateWithMonthNames, toDay } from '@/base/days';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { isTariffCountry } from '@/base/tariffs';
 import { StepButton } from '@/shared/buttons/StepButton';
@@ -19,7 +19,7 @@ import { scaleHorizontal } from '@packages/scaling';
 import { getStartCalendar } from './getStartCalendar';
 import type { Waiting } from './loadWaiting';
 
-type StartDateProps = Pick<Waiting, 'session'> & { canMove: boolean; city?: string; timezone?: number };
+type StartDateProps = Pick<Waiting, 'session'> & { canMove: boolean; city?: string; timezone: number };
 
 /** When the rent starts, and a daily one ends, on the dealership's clock. While it can be moved, a press leads to another date. */
 export function StartDate({ session, canMove, city, timezone }: StartDateProps) {
@@ -29,7 +29,8 @@ export function StartDate({ session, canMove, city, timezone }: StartDateProps) 
   const openCalendar = canMove ? getStartCalendar(session, navigation) : undefined;
 
   const isByDay = isTariffCountry(session.type_order);
-  const date = formatDateWithMonthNames(session.date_start, lang, false, isByDay);
+  const isToday = toDay(session.date_start) === cityToday(timezone);
+  const date = formatDateWithMonthNames(session.date_start, lang, false, isByDay || isToday);
   const close = () => setIsAsking(false);
   return (
     <View style={styles.block}>

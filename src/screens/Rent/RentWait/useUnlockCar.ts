@@ -2,13 +2,14 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { checkVehicle, getDriving } from '@/api/driving';
+import { getRefusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
 import { isProductionEnvironment } from '@/base/environment';
 import { DRIVING_STATUSES } from '@/base/rents';
-import { isTariffFreedomBusiness } from '@/base/tariffs';
-import { NavigationService } from '@/navigation/NavigationService';
+import { openRent } from '@/session/openRent';
 import { useAction } from '@/shared/useAction';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { toast } from '@platform/toast';
@@ -16,31 +17,34 @@ import { toast } from '@platform/toast';
 import type { Waiting } from './loadWaiting';
 
 /** Unlocks the booked car. Once it is, its inspection begins, even if the answer to the press was lost. */
-export function useUnlockCar({ session, currentStatus }: Waiting, onFailed: () => void) {
+export function useUnlockCar({ currentStatus, otherRents }: Waiting, onLost: () => void) {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { getLocale } = useLocale();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
-  const org = isTariffFreedomBusiness(session.type_order);
+  const isOneOfSeveral = otherRents.length > 0;
 
-  const inspect = useCallback(() => NavigationService.resetRoot('RentDamages', { org }), [org]);
+  const inspect = useCallback(
+    () => void dispatch(openRent(vehicleID, 'RentDamages', isOneOfSeveral)),
+    [dispatch, vehicleID, isOneOfSeveral],
+  );
   const isUnlocked = currentStatus === DRIVING_STATUSES.CHECKING;
   useFocusEffect(useCallback(() => (isUnlocked ? inspect() : undefined), [isUnlocked, inspect]));
 
-  return useAction(() => unlockCar(vehicleID), {
+  return useAction(() => unlockCar(vehicleID, onLost), {
     onDone: () => navigation.isFocused() && inspect(),
-    onFailed(problem) {
-      toast.show(getLocale(problem === 'offline' ? 'no_internet' : 'no_connection_to_the_car'));
-      onFailed();
-    },
+    onFailed: (problem) =>
+      toast.show(getLocale(problem === 'offline' ? 'no_internet' : 'no_connection_to_the_car')),
   });
 }
 
-async function unlockCar(vehicleID: VehicleId) {
+async function unlockCar(vehicleID: VehicleId, onLost: () => void) {
   const check = await checkVehicle(vehicleID);
   // Test stages have no cars whose doors could open.
   if (isGoodAnswer(check))
     return check.session?.device_data?.checking?.doors === 'OPEN' || !isProductionEnvironment;
 
+  if (!getRefusal(check)) onLost();
   const driving = await getDriving(vehicleID);
   return (isGoodAnswer(driving) && driving.status_session === DRIVING_STATUSES.CHECKING) || check;
 }

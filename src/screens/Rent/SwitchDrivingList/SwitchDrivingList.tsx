@@ -7,6 +7,7 @@ import { DRIVING_STATUSES } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Loading } from '@/shared/Loading';
 import { EmptyList } from '@/shared/pages/EmptyList';
+import { hasNextPart } from '@/shared/rents/hasNextPart';
 import { RentHistory } from '@/shared/rents/RentHistory';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
@@ -14,11 +15,11 @@ import type { ProfileState } from '@/store/profile/profileSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
+import { getPayer, useOpenDriving } from '../useOpenDriving';
 import { DrivingCard } from './DrivingCard';
 import { loadDrivings } from './loadDrivings';
 import type { DrivingRow } from './loadDrivings';
 import { tabDataMock, TabTopBar, TopBarEnumTypes } from './TabTopBar';
-import { getPayer, useOpenDriving } from './useOpenDriving';
 
 /** Own rents and those of others whom the customer drives for: the one to go on with is chosen here. */
 export function SwitchDrivingList({ navigation }: ScreenProps<'SwitchDrivingList'>) {
@@ -27,7 +28,7 @@ export function SwitchDrivingList({ navigation }: ScreenProps<'SwitchDrivingList
   useOnReturn((to) => to === 'application' && reload());
   const profile = useAppSelector((state) => state.profile);
   const rentInHand = drivings?.find(({ vehicle_id: id }) => id === profile.vehicleID);
-  const { open, openingId } = useOpenDriving(
+  const { open, openingID } = useOpenDriving(
     rentInHand ? getPayer(rentInHand.type_order) : (profile.origin.type ?? 'person'),
   );
   const { bottom } = useSafeAreaInsets();
@@ -44,7 +45,7 @@ export function SwitchDrivingList({ navigation }: ScreenProps<'SwitchDrivingList
           <DrivingCard
             driving={item}
             isActive={isActive(item, profile)}
-            isOpening={item.session_id === openingId}
+            isOpening={item.vehicle_id === openingID}
             onPress={() => open(item)}
           />
         )}
@@ -68,14 +69,13 @@ export function SwitchDrivingList({ navigation }: ScreenProps<'SwitchDrivingList
   );
 }
 
-const { CREATED, STARTED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START } = DRIVING_STATUSES;
+const { CREATED, STARTED } = DRIVING_STATUSES;
 
 /** The application is with this rent now. */
 function isActive({ vehicle_id: id, status_session: statuses }: DrivingRow, profile: ProfileState) {
   if (profile.vehicleID !== id) return false;
   if (profile.isRentGoing && statuses.includes(STARTED)) return true;
-  const waiting = [CREATED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START];
-  return profile.isRentWait && waiting.some((status) => statuses.includes(status));
+  return profile.isRentWait && (statuses.includes(CREATED) || hasNextPart(statuses));
 }
 
 const styles = StyleSheet.create({

@@ -3,18 +3,16 @@ import { daysBetween } from '@/base/days';
 import { NBSP } from '@/base/NBSP';
 import { declOfNum, getLocalizedDeclDays } from '@/base/plurals';
 import { DRIVING_STATUSES } from '@/base/rents';
+import { hasNextPart } from '@/shared/rents/hasNextPart';
 import type { GetLocale } from '@packages/localisation';
-
-const { CREATED, WAIT_HALF_SESSION_START, WAIT_PROLONGED_SESSION_START } = DRIVING_STATUSES;
 
 /** What a rent that has not begun is waiting for. */
 export function getWaitingRentText(
   { status_session: statuses, date_start: start }: Pick<ActiveDriving, 'status_session' | 'date_start'>,
   { getLocale, lang }: { getLocale: GetLocale; lang: string | null },
 ): string | undefined {
-  if (statuses.includes(WAIT_HALF_SESSION_START) || statuses.includes(WAIT_PROLONGED_SESSION_START))
-    return getLocale('extend_subscribe');
-  if (!statuses.includes(CREATED)) return undefined;
+  if (hasNextPart(statuses)) return getLocale('extend_subscribe');
+  if (!statuses.includes(DRIVING_STATUSES.CREATED)) return undefined;
 
   const days = Math.trunc(daysBetween(new Date(), new Date(start)));
   if (!(days >= 1)) return getLocale('car_waits_for_starting_rent');

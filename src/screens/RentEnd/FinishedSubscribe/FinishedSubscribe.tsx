@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { getDriving } from '@/api/driving';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
+import { getRentPage, openRent } from '@/session/openRent';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { MessagePage } from '@/shared/pages/MessagePage';
-import { setVehicleID } from '@/store/profile/profileSlice';
+import { useAnswer } from '@/shared/useAnswer';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { afterInteractions } from '@platform/afterInteractions';
@@ -21,15 +23,15 @@ export function FinishedSubscribe({ route }: ScreenProps<'FinishedSubscribe'>) {
   const dispatch = useAppDispatch();
   const { preBookedSuccess, preBookedVehicle } = useAppSelector((state) => state.profile.origin);
   const nextVehicleID = preBookedSuccess ? preBookedVehicle?.vehicleId : undefined;
+  const { answer: nextRent } = useAnswer(
+    async () => nextVehicleID && getDriving(nextVehicleID),
+    [nextVehicleID],
+  );
   const [step, setStep] = useState<'thanks' | 'review' | 'leaving'>('thanks');
 
-  function leave() {
-    if (nextVehicleID) dispatch(setVehicleID(nextVehicleID));
-    setStep('leaving');
-  }
-
   const goOn = useEffectEvent(() => {
-    if (nextVehicleID) NavigationService.resetRoot('RentStart');
+    const page = nextRent ? getRentPage(nextRent.status_session) : 'RentStart'; // it asks once more
+    if (nextVehicleID && page) dispatch(openRent(nextVehicleID, page));
     else NavigationService.reset('RatingOfService', { vehicleID, sessionID });
   });
   useEffect(() => (step === 'leaving' ? afterInteractions(() => goOn(), LEAVING_DELAY) : undefined), [step]);
@@ -47,7 +49,7 @@ export function FinishedSubscribe({ route }: ScreenProps<'FinishedSubscribe'>) {
         />
       }
     >
-      <StoreReviewModal modalVisible={step === 'review'} modalClose={leave} />
+      <StoreReviewModal modalVisible={step === 'review'} modalClose={() => setStep('leaving')} />
     </MessagePage>
   );
 }
