@@ -6,23 +6,26 @@ import { agreeAndPay, backKey, enterAsGuest, heading, identify, press, signIn } 
 const inDays = (count: number) => new Date(Date.now() + count * 86_400_000);
 
 /** A near day that is no holiday and begins four days without a 7th, when no car is free. */
-function getFirstDay() {
+function getFirstDay(today = 0) {
   const isHoliday = (day: Date) => day.getMonth() === 0 && day.getDate() < 9;
-  return [2, 3, 4, 5, 6, 7, 8, 9, 10].find(
-    (first) => !isHoliday(inDays(first)) && [0, 1, 2, 3].every((day) => inDays(first + day).getDate() !== 7),
-  )!;
+  return [2, 3, 4, 5, 6, 7, 8, 9, 10]
+    .map((day) => today + day)
+    .find(
+      (first) =>
+        !isHoliday(inDays(first)) && [0, 1, 2, 3].every((day) => inDays(first + day).getDate() !== 7),
+    )!;
 }
 
 const nameDay = (count: number) =>
   inDays(count).toLocaleDateString('ru', { dateStyle: 'long' }).replace(' г.', '');
 
-async function choosePeriod(page: Page) {
-  await page.getByText('Country', { exact: true }).click();
-  const first = getFirstDay();
+async function choosePeriod(page: Page, first = getFirstDay()) {
   for (const day of [first, first + 3]) await press(page, nameDay(day));
   await press(page, 'Выбрать время начала');
   await press(page, 'Далее');
 }
+
+const openCalendar = (page: Page) => page.getByText('Country', { exact: true }).click();
 
 /** From a car to the next one, by a short move of the finger. */
 async function swipeFrom(page: Page, car: string) {
@@ -38,6 +41,7 @@ async function swipeFrom(page: Page, car: string) {
 
 test('the car in front is ordered, paid and booked', async ({ page }) => {
   await signIn(page, '+79004130001');
+  await openCalendar(page);
   await choosePeriod(page);
   await press(page, /Тверской/);
   await expect(page.getByText('Лесная улица, 20')).toBeVisible();
@@ -63,8 +67,36 @@ test('the car in front is ordered, paid and booked', async ({ page }) => {
   await expect(page.getByText('Ortiva')).toBeVisible();
 });
 
+test('who comes back to the contract too late chooses other days, and nothing else', async ({ page }) => {
+  await page.clock.install();
+  await signIn(page, '+79004130201');
+  await openCalendar(page);
+  await choosePeriod(page);
+  await swipeFrom(page, 'Dorna');
+  await press(page, /Центр/);
+  await press(page, 'Подписаться');
+  await press(page, 'Хорошо');
+  await press(page, 'Добавить: Детское кресло');
+  await press(page, 'Продолжить');
+  await expect(page.getByRole('button', { name: 'ПРИНИМАЮ' })).toBeEnabled();
+
+  const today = getFirstDay() + 1;
+  await page.clock.setSystemTime(inDays(today));
+  await press(page, 'ПРИНИМАЮ');
+  await expect(page.getByText(/начало уже прошло/)).toBeVisible();
+  await choosePeriod(page, getFirstDay(today));
+  await expect(page.getByText('Пятницкая улица, 27')).toBeVisible();
+  await press(page, 'Подписаться');
+  await press(page, 'Хорошо');
+  await expect(page.getByRole('button', { name: 'Удалить: Детское кресло' })).toBeEnabled();
+  await press(page, 'Продолжить');
+  await agreeAndPay(page);
+  await expect(page.getByText('Marisol')).toBeVisible();
+});
+
 test('a guest signs in on the way, and finds the map as it was', async ({ page }) => {
   await enterAsGuest(page);
+  await openCalendar(page);
   await choosePeriod(page);
   await swipeFrom(page, 'Dorna');
   await press(page, /Тверской/);

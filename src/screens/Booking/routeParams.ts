@@ -1,7 +1,10 @@
 import type { OrgColor, OrgEngine } from '@/api/orgCatalog';
 import type { OrderSelectionParams } from '@/navigation/OrderSelectionParams';
+import type { Coordinates } from '@platform/position.types';
 
 type OrgSelectionParams = OrderSelectionParams<OrgEngine, OrgColor>;
+/** It was chosen before the day. */
+type ChosenDealership = { hasDealership?: boolean };
 
 declare global {
   namespace ReactNavigation {
@@ -12,17 +15,12 @@ declare global {
       OrgRentMap: OrgSelectionParams;
       OrgRentOptions: OrgSelectionParams;
       RentCalendarFreedom:
-        | {
-            single?: boolean;
-            isHalfYearTogetherPromo?: boolean;
-            /** It was chosen before the day. */
-            hasDealership?: boolean;
-          }
+        | (ChosenDealership & { single?: boolean; isHalfYearTogetherPromo?: boolean })
         | undefined;
-      Delivery: { onLocation: (address: string) => void };
+      Delivery: { onLocation: (place: Coordinates & { address: string }) => void };
       RentFreedomOptions: undefined;
       RentContract: undefined;
-      CalendarPreOrder: OrderSelectionParams;
+      CalendarPreOrder: OrderSelectionParams & ChosenDealership;
       DealerMapPreOrder: OrderSelectionParams;
     }
   }

@@ -2,11 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { RentOption } from '@/api/orders';
+import type { OrderDelivery } from '@/store/order/orderSlice';
 
-/** The first option is brought to a place that the customer chooses. */
+/** The first option is brought to a place that the customer chooses. The car itself is not: `status` tells. */
 export function useOptionDelivery([option]: RentOption[]) {
   const navigation = useNavigation();
-  const [address, setAddress] = useState<string | null>(null);
-  const onPress = () => navigation.navigate('Delivery', { onLocation: setAddress });
-  return { option, address, onPress };
+  const [place, setPlace] = useState<OrderDelivery>();
+  const onPress = () =>
+    navigation.navigate('Delivery', { onLocation: (chosen) => setPlace({ ...chosen, status: false }) });
+  return { option, place, address: place?.address ?? null, onPress };
 }

@@ -17,7 +17,7 @@ declare global {
             address?: string;
           }
         | undefined;
-      RentCalendarCountry: { typeOrder: string };
+      RentCalendarCountry: { typeOrder: string } | undefined;
       RentContractCountry: {
         vehicle_id: number;
         /** Unix seconds. */

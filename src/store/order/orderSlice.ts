@@ -118,7 +118,6 @@ export const setOrderDealership = setter<'dealership'>(TYPES_ORDER.SET_ORDER_DEA
 export const setOrderOptions = setter<'options'>(TYPES_ORDER.SET_ORDER_OPTIONS);
 /** Without a delivery, the customer comes for the car. */
 export const setOrderDelivery = createAction<OrderDelivery | undefined>(TYPES_ORDER.SET_ORDER_DELIVERY);
-export const setOrderDeliveryAddress = deliverySetter<'address'>(TYPES_ORDER.SET_ORDER_DELIVERY_ADDRESS);
 export const setOrderPreorderInfoNotified = createAction<boolean>(
   TYPES_ORDER.SET_ORDER_PREORDER_INFO_NOTIFIED,
 );
@@ -152,6 +151,7 @@ export const clearOrderTypeOrder = createAction(TYPES_ORDER.CLEAR_ORDER_TYPE_ORD
   clearOrderOptions = createAction(TYPES_ORDER.CLEAR_ORDER_OPTIONS),
   setOrderDeliveryStatus = createAction(TYPES_ORDER.SET_ORDER_DELIVERY_STATUS),
   clearOrderDeliveryStatus = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_STATUS),
+  setOrderDeliveryAddress = deliverySetter<'address'>(TYPES_ORDER.SET_ORDER_DELIVERY_ADDRESS),
   clearOrderDeliveryAddress = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_ADDRESS),
   setOrderDeliveryLatitude = deliverySetter<'latitude'>(TYPES_ORDER.SET_ORDER_DELIVERY_LATITUDE),
   clearOrderDeliveryLatitude = createAction(TYPES_ORDER.CLEAR_ORDER_DELIVERY_LATITUDE),

@@ -29,6 +29,7 @@ export function CalendarPreOrder({ navigation, route }: ScreenProps<'CalendarPre
     const end = addMonths(start, period);
     dispatch(setOrderSelectedFrom(start));
     dispatch(setOrderSelectedTill(end));
+    if (route.params.hasDealership) return navigation.navigate('RentFreedomOptions');
     navigation.navigate('DealerMapPreOrder', {
       selectedFrom: start,
       selectedTill: end,

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { PromotionBenefit } from '@/api/promotions';
 import { refusal } from '@/api/testing/refusal';
+import { setClock } from '@/base/testing/setClock';
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -39,7 +40,10 @@ const nextRent = [
 type Actions = NonNullable<Parameters<typeof renderScreen>[1]>['actions'] & object;
 
 const showToast = jest.spyOn(toast, 'show').mockImplementation(() => undefined);
-beforeEach(() => hideScreens(['DealerMapPreOrder']));
+beforeEach(() => {
+  setClock('2026-03-01T00:00Z');
+  hideScreens(['DealerMapPreOrder']);
+});
 
 async function choose(actions: Actions, booked: unknown = true) {
   const { sent } = await renderScreen('DealerMapPreOrder', {

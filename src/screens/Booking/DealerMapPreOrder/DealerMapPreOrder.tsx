@@ -21,7 +21,7 @@ export function DealerMapPreOrder({ navigation, route }: ScreenProps<'DealerMapP
   // The button that leads home empties the order while this screen still slides away.
   const [{ typeOrder, priorityRentAvailable, noSession }] = useState(() => store.getState().order);
 
-  const { run: book, isRunning: isBooking } = useBookPriorityRent();
+  const { book, isBooking } = useBookPriorityRent(navigation.goBack);
 
   const { answer: found, ...loading } = useAnswer(
     () =>
@@ -41,7 +41,7 @@ export function DealerMapPreOrder({ navigation, route }: ScreenProps<'DealerMapP
     dispatch(setOrderDealership(dealership));
     // Without a rent of their own the customer has nothing to follow on.
     const isNextRent = priorityRentAvailable && !noSession;
-    if (isNextRent && selectedFrom) return void book(selectedFrom);
+    if (isNextRent && selectedFrom) return book(selectedFrom);
 
     const hasToChooseBenefit = dispatch(claimBenefit());
     if (hasToChooseBenefit) navigation.navigate('YearPromotionBenefitSelection', { hasPreOrder: true });

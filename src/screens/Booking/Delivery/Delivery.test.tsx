@@ -37,6 +37,12 @@ test('the newest search decides, and its address is handed back as it is shown',
   answerFirst(place('', 55.9));
   fireEvent.click(screen.getByRole('button', { name: 'Select' }));
 
-  await waitFor(() => expect(onLocation).toHaveBeenCalledWith('Lesnaya, 55.8'));
+  await waitFor(() =>
+    expect(onLocation).toHaveBeenCalledWith({
+      address: 'Lesnaya, 55.8',
+      latitude: expect.closeTo(55.8),
+      longitude: 37.6,
+    }),
+  );
   expect(reverse).toHaveBeenCalledTimes(1);
 });

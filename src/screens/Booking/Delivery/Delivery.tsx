@@ -21,11 +21,11 @@ export function Delivery({ navigation, route }: ScreenProps<'Delivery'>) {
   const { getLocale } = useLocale();
   const { map, search, isNotFound, changeSearch, onSearch, locate, onStart, onRest, ...place } =
     useDelivery();
-  const { address } = place;
+  const { address, centre } = place;
 
   function choose() {
-    if (!address || !navigation.isFocused()) return;
-    route.params.onLocation?.(address);
+    if (!address || !centre || !navigation.isFocused()) return;
+    route.params.onLocation?.({ address, latitude: centre.latitude, longitude: centre.longitude });
     navigation.goBack();
   }
 
@@ -69,11 +69,11 @@ export function Delivery({ navigation, route }: ScreenProps<'Delivery'>) {
   );
 }
 
-type AddressProps = Pick<ReturnType<typeof useDelivery>, 'isMoved' | 'address' | 'loading'>;
+type AddressProps = Pick<ReturnType<typeof useDelivery>, 'centre' | 'address' | 'loading'>;
 
 /** The address under the pin, or what to do while there is none. */
-function Address({ isMoved, address, loading: { problem, onRetry } }: AddressProps) {
-  if (!isMoved) return <TextVelmora look="text" locale="move_map_or_find" position="center" />;
+function Address({ centre, address, loading: { problem, onRetry } }: AddressProps) {
+  if (!centre) return <TextVelmora look="text" locale="move_map_or_find" position="center" />;
   if (address) {
     return (
       <TextVelmora look="text" font="VelmoraSansTextBold" aria-live="polite" position="center">

@@ -79,7 +79,7 @@ export function useDelivery() {
       setIsMoving(false);
       setCentre((before) => (before || isMoved ? region : undefined));
     },
-    isMoved: Boolean(centre),
+    centre,
     /** Empty where the service knows none, absent while the map moves and the service looks. */
     address: isMoving ? undefined : answer && getShortAddress(answer.results[0]?.formatted_address ?? ''),
     loading,

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 /** The first day of a company's rent. */
 export function OrgRentCalendar({ navigation, route }: ScreenProps<'OrgRentCalendar'>) {
-  const { model, engine, color, price } = route.params;
+  const { model, engine, color, price, park } = route.params;
   const period = route.params.period || 12;
   const timezone = useAppSelector(selectUserTimezone);
   const { answer: restrictions } = useAnswer(getCalendarRestrictions, []);
@@ -25,7 +25,8 @@ export function OrgRentCalendar({ navigation, route }: ScreenProps<'OrgRentCalen
       closedDays={restrictions?.restrictedFreedomDates}
       getEnd={getEnd}
       onContinue={(start) =>
-        navigation.navigate('OrgRentMap', {
+        navigation.navigate(park ? 'OrgRentOptions' : 'OrgRentMap', {
+          park,
           selectedFrom: start,
           selectedTill: getEnd(start),
           typeOrder: TARIFFS_IDS.FREEDOM,

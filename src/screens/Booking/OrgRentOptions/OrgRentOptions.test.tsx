@@ -6,6 +6,7 @@ import type { FreedomDealership } from '@/api/dealerships';
 import type { OrgColor, OrgEngine } from '@/api/orgCatalog';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
+import { setClock } from '@/base/testing/setClock';
 import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -53,7 +54,10 @@ function answerAfterGoingBack() {
 }
 
 const getRoute = () => _navigator.getCurrentRoute()?.name;
-beforeEach(() => hideScreens(['OrgRentOptions']));
+beforeEach(() => {
+  setClock('2026-03-01T12:00Z');
+  hideScreens(['OrgRentOptions']);
+});
 
 test.each([
   ['answers', { status: 'ok' }, [], 9],
@@ -75,6 +79,23 @@ test.each([
       options: [tinting, brush, brush],
     },
   ]);
+});
+
+test('a rent whose answer came too late is found by the next press', async () => {
+  const answers = [loseConnection, () => refusal(400, 'session_already_exists')];
+  const rents: object[] = [];
+  await book(() => answers.shift()!(), rents);
+  await screen.findByText('Something went wrong.');
+  rents.push({ ...rent, vehicle_id: 9 }); // the offered car
+  await press('Continue');
+  await waitFor(() => expect(getRoute()).toBe('RentStart'));
+});
+
+test('a company that comes after the first day chooses another', async () => {
+  setClock('2026-03-02T12:00Z');
+  const sent = await book({ status: 'ok' });
+  await waitFor(() => expect(getRoute()).toBe('OrgRentCalendar'));
+  expect(sent.map(({ method }) => method)).not.toContain(session);
 });
 
 test.each([

@@ -5,7 +5,6 @@ import { createOrgSession } from '@/api/orders';
 import type { OrgSessionRequest } from '@/api/orders';
 import type { VehicleId } from '@/api/VehicleId';
 import { TARIFFS_IDS } from '@/base/tariffs';
-import { isRefusedCar } from '@/shared/options/offers';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
 import { setVehicleID } from '@/store/profile/profileSlice';
 import { setRentPhase } from '@/store/profile/setRentPhase';
@@ -20,15 +19,14 @@ export const bookOrgRent = createAppAsyncThunk(
   'order/bookOrgRent',
   async ({ offeredVehicle, request }: OrgBooking, { dispatch }) => {
     const answer = await createOrgSession(request);
-    const refusal = getRefusal(answer);
-    if (isRefusedCar(refusal) || refusal?.message === SESSION_EXISTS) return answer;
-
-    // The answer names no car. Without any answer, the rent may exist all the same.
+    // The answer names no car. Without any answer, the rent may exist all the same; and the next press is refused then,
+    // as the offered car is rented by this very company.
     const rents = await getActiveDrivings();
     const rent = isGoodAnswer(rents)
       ? rents.find(({ type_order }) => type_order === TARIFFS_IDS.LEGAL_ENTITY)
       : undefined;
-    if (!rent && !isGoodAnswer(answer)) return answer;
+    const isBooked = getRefusal(answer) ? rent?.vehicle_id === offeredVehicle : rent;
+    if (!isBooked && !isGoodAnswer(answer)) return answer;
     dispatch(setVehicleID(rent?.vehicle_id ?? offeredVehicle));
     dispatch(setRentPhase('waiting'));
     return true;

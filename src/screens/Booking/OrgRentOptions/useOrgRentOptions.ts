@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
 import { getOrgOptions } from '@/api/orders';
-import { cityToday, toDay } from '@/base/days';
+import { cityToday, toDay, toUnixSeconds } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
+import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
 import { isRefusedCar, orTaken } from '@/shared/options/offers';
 import { useOptionChoice } from '@/shared/options/useOptionChoice';
 import { tellFailure } from '@/shared/tellFailure';
@@ -17,11 +18,12 @@ import { useLocale } from '@packages/localisation';
 import { useOptionDelivery } from '../useOptionDelivery';
 import { bookOrgRent, SESSION_EXISTS } from './bookOrgRent';
 
-export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
+export function useOrgRentOptions({ navigation, route }: ScreenProps<'OrgRentOptions'>) {
   const { model, engine, color, park, plan = 'FULL', selectedFrom, selectedTill } = route.params;
   const { getLocale } = useLocale();
   const dispatch = useAppDispatch();
-  const today = cityToday(useAppSelector(selectUserTimezone));
+  const timezone = useAppSelector(selectUserTimezone);
+  const today = cityToday(timezone);
   const start = toDay(selectedFrom ?? today);
 
   const { answer, ...loading } = useAnswer(
@@ -58,6 +60,13 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
     },
   );
 
+  function goOn() {
+    // Above this page, which keeps what else has been chosen.
+    if (tellPassedStart(toUnixSeconds(start, timezone), 'monthly', getLocale))
+      navigation.push('OrgRentCalendar', route.params);
+    else if (offer) void book(offer.vehicle.last_id);
+  }
+
   return {
     answer: obstacle === 'taken' ? obstacle : answer,
     loading,
@@ -70,7 +79,7 @@ export function useOrgRentOptions({ route }: ScreenProps<'OrgRentOptions'>) {
     isSending,
     hasSession: obstacle === 'session',
     forgetSession: () => setObstacle(undefined),
-    goOn: () => offer && book(offer.vehicle.last_id),
+    goOn,
   };
 }
 

@@ -33,7 +33,7 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
   useLookAtClock();
 
   const [isPriority] = useState(useAppSelector(selectIsPriorityRent));
-  const { run: book, isRunning: isBooking } = useBookPriorityRent();
+  const { book, isBooking } = useBookPriorityRent();
 
   const report = useEffectEvent(() => {
     const months = period ?? undefined;
@@ -68,7 +68,7 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
     APP_ANALYTIC_EVENTS.period_chosen();
     dispatch(setOrderSelectedFrom(start));
     dispatch(setOrderSelectedTill(addMonths(start, period ?? 0)));
-    if (isPriority && !order.noSession) void book(start);
+    if (isPriority && !order.noSession) book(start);
     else navigation.navigate(route.params?.hasDealership ? 'RentFreedomOptions' : 'RentMapSelect');
   }
 

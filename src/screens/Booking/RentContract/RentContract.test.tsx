@@ -1,9 +1,11 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
+import type { RouteParams } from '@/base/ScreenProps';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
+import { setClock } from '@/base/testing/setClock';
 import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { contractAddress, showContract } from '@/shared/pages/testing/contractPage';
 import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
@@ -16,6 +18,7 @@ import {
   setOrderEngine,
   setOrderModel,
   setOrderPlan,
+  setOrderPreorderInfoNotified,
   setOrderSelectedFrom,
   setOrderTypeOrder,
   setPriorityRentVehicleId,
@@ -82,7 +85,10 @@ async function agree() {
   await press('AGREE');
 }
 
-beforeEach(() => hideScreens(['RentFreedomOptions', 'RentContract']));
+beforeEach(() => {
+  setClock('2026-03-10T09:00Z');
+  hideScreens(['RentFreedomOptions', 'RentContract']);
+});
 
 const days = { name: 'DAYS', count: 30 } as const;
 const promotion = { type: 'YearTogetherPromo', benefits: [days] } as const;
@@ -177,6 +183,42 @@ test('the extras on the screen are ordered, whatever was chosen and taken back b
   expect(getSent(order)).toEqual([
     expect.objectContaining({ options: ['CLEANING_BRUSH', 'CLEANING_BRUSH', 'CLEANING_BRUSH'] }),
   ]);
+});
+
+test.each([
+  ['a car in stock', [], 'RentCalendarFreedom'],
+  ['a pre-order', [setOrderPreorderInfoNotified(true)], 'CalendarPreOrder'],
+])(
+  'after its first day nobody orders %s: another day is chosen, and nothing else',
+  async (...[, actions, calendar]) => {
+    const getSent = await openOptions({}, actions);
+    await press('Add: Tinted windows');
+    await press('Continue');
+    await showContract();
+    setClock('2026-03-10T21:00Z');
+    await press('AGREE');
+    await expectRoute(calendar, { hasDealership: true });
+    expect(getSent(order)).toEqual([]);
+
+    store.dispatch(setOrderSelectedFrom('2026-03-12'));
+    NavigationService.navigate('RentFreedomOptions');
+    await agree();
+    await expectRoute('Payment');
+    expect(getSent(order)).toMatchObject([{ start_data: midnight + 45 * 3600, options: ['CAR_TINTED'] }]);
+  },
+);
+
+test('an extra that is brought to a place goes with its address and its point', async () => {
+  const getSent = await openOptions({ 'freedom/getOptionScreen': { ...offer, options: [tinting] } });
+  await press('Add: Tinted windows');
+  await expectRoute('Delivery');
+  const { onLocation } = _navigator.getCurrentRoute()!.params as RouteParams['Delivery'];
+  const place = { address: 'Lenina 1', latitude: 55.7, longitude: 37.6 };
+  act(() => onLocation(place));
+  NavigationService.goBack();
+  await agree();
+  await expectRoute('Payment');
+  expect(getSent(order)).toMatchObject([{ address: 'Lenina 1', lat: 55.7, lon: 37.6 }]);
 });
 
 test('who comes back from the payment gets a new order only for another choice', async () => {

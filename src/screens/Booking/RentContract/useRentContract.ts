@@ -9,6 +9,7 @@ import { isCompanyAwaited } from '@/base/accounts';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
+import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
 import { isRefusedCar } from '@/shared/options/offers';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
@@ -54,7 +55,16 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
     // Companies sign and pay in a way of their own.
     if (isCompanyAwaited(store.getState().profile.origin))
       NavigationService.resetRoot('LegalEntityPaymentWait');
+    else if (booking && tellPassedStart(Number(booking.request.start), 'monthly', getLocale)) openCalendar();
     else if (booking) void place(booking);
+  }
+
+  /** Above this page: the new choice leads back to the options, where all others are kept. */
+  function openCalendar() {
+    const { preorderInfoNotified, price, period } = order;
+    const plan = { price: Number(price), period: Number(period) };
+    if (preorderInfoNotified) navigation.push('CalendarPreOrder', { ...plan, hasDealership: true });
+    else navigation.push('RentCalendarFreedom', { hasDealership: true });
   }
 
   function pay(orderId: string | number) {

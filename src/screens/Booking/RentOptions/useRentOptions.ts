@@ -10,7 +10,7 @@ import { useKept } from '@/shared/useKept';
 import { useOnReturn } from '@/shared/useOnReturn';
 import {
   orderInitialState,
-  setOrderDeliveryAddress,
+  setOrderDelivery,
   setOrderOptions,
   setOrderPrice,
 } from '@/store/order/orderSlice';
@@ -41,10 +41,8 @@ export function useRentOptions(navigation: ScreenProps<'RentFreedomOptions'>['na
     setOrderedVehicle(offer.vehicle.last_id);
     store.dispatch(setOrderOptions(choice.units));
     // Where the car itself is brought, its options are too.
-    if (!order.delivery.status) {
-      const isDelivered = choice.getCount(options[0]) > 0;
-      store.dispatch(setOrderDeliveryAddress(isDelivered ? delivery.address : null));
-    }
+    if (!order.delivery.status)
+      store.dispatch(setOrderDelivery(choice.getCount(options[0]) > 0 ? delivery.place : undefined));
     if (typeof offer.month_price === 'number') store.dispatch(setOrderPrice(offer.month_price));
     navigation.navigate('RentContract');
   }

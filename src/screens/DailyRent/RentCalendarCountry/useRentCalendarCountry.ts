@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused, usePreventRemove } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
 import { getRentCalendar } from '@/api/dealerships';
 import { getCalendarRestrictions } from '@/api/driving';
@@ -10,6 +10,7 @@ import { TARIFFS_IDS } from '@/base/tariffs';
 import { useLookAtClock } from '@/shared/calendar/useLookAtClock';
 import { useAnswer } from '@/shared/useAnswer';
 import { clearCountryMapState } from '@/store/mapCountry/mapCountrySlice';
+import { setOrderOptions } from '@/store/order/orderSlice';
 import { selectUserCity, selectUserTimezone } from '@/store/profile/profileSlice';
 import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -46,7 +47,11 @@ export function useRentCalendarCountry(navigation: ScreenProps<'RentCalendarCoun
   const bonusMileage = start && end && dailyBonus ? daysBetween(start, end) * dailyBonus : undefined;
 
   const lookAtClock = useLookAtClock();
-  useFocusEffect(useCallback(() => void dispatch(clearCountryMapState()), [dispatch]));
+  // Whoever comes back for other days keeps the car, the dealership and the extras.
+  useEffect(() => {
+    dispatch(clearCountryMapState());
+    dispatch(setOrderOptions(null));
+  }, [dispatch]);
 
   // The way back from the hour leads to the days: they can be changed then.
   usePreventRemove(useIsFocused() && isHourAsked, ({ data: { action } }) => {

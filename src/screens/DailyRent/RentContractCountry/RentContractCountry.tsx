@@ -4,6 +4,7 @@ import { DOCUMENTS } from '@/base/documents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
+import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
 import { AgreementText, ContractPage } from '@/shared/pages/ContractPage';
 import { OrderStrip } from '@/shared/rents/OrderStrip';
 import { Fact } from '@/shared/rows/Fact';
@@ -37,6 +38,7 @@ export function RentContractCountry({ navigation, route }: ScreenProps<'RentCont
   const title = getLocale(EXAMPLE.titleLocale);
 
   function agree() {
+    if (tellPassedStart(start_date, 'daily', getLocale)) return navigation.navigate('RentCalendarCountry');
     APP_ANALYTIC_EVENTS.agreement_accepted();
     void acceptLeaseContract(orderId);
     navigation.navigate('Payment', {

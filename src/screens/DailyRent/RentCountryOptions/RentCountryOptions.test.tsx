@@ -5,6 +5,7 @@ import type { CountryDealership, CountryModel } from '@/api/dealerships';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
+import { setClock } from '@/base/testing/setClock';
 import { _navigator } from '@/navigation/NavigationService';
 import { contractAddress, showContract } from '@/shared/pages/testing/contractPage';
 import { hideScreens } from '@/shell/testing/hideScreens';
@@ -29,8 +30,8 @@ async function press(name: string) {
   await waitFor(() => expect(button).toHaveProperty('disabled', false));
   await userEvent.click(button);
 }
-const expectRoute = (name: string, params: object) =>
-  waitFor(() => expect(_navigator.getCurrentRoute()).toMatchObject({ name, params }));
+const expectRoute = (name: string, params?: object) =>
+  waitFor(() => expect(_navigator.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) }));
 
 async function open(given: Record<string, unknown> = {}) {
   const { sent } = await renderScreen('RentCountryOptions', {
@@ -48,7 +49,10 @@ async function open(given: Record<string, unknown> = {}) {
   return (name: string) => sent.filter(({ method }) => method === name).map(({ params }) => params);
 }
 
-beforeEach(() => hideScreens(['RentCountryOptions', 'RentContractCountry']));
+beforeEach(() => {
+  setClock('2026-03-05T06:59Z'); // a minute before the start
+  hideScreens(['RentCountryOptions', 'RentContractCountry']);
+});
 
 describeInTimeZones(() => {
   test('what is on the screen is ordered, contracted and paid', async () => {
@@ -81,6 +85,21 @@ describeInTimeZones(() => {
     await expectRoute('Payment', { typeOrder: 'country', orderId: 'first', vehicleID: 9, price: 10_250 });
   });
 });
+
+test.each(['Continue', 'AGREE'])(
+  'once the rent should have begun, "%s" leads to other days',
+  async (button) => {
+    const getSent = await open();
+    if (button === 'AGREE') {
+      await press('Continue');
+      await showContract();
+    }
+    setClock('2026-03-05T07:00Z');
+    await press(button);
+    await expectRoute('RentCalendarCountry');
+    expect(getSent('client/acceptLeaseContract')).toEqual([]);
+  },
+);
 
 test('who comes back gets a new order only for another choice', async () => {
   const ids = ['first', 'second'];

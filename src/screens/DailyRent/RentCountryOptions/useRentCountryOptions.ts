@@ -2,18 +2,23 @@ import { useState } from 'react';
 
 import { createCountryRent, getCountryRentOptions } from '@/api/orders';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
 import { isRefusedCar, orTaken } from '@/shared/options/offers';
 import { useOptionChoice } from '@/shared/options/useOptionChoice';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
+import { setOrderOptions } from '@/store/order/orderSlice';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 
 export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCountryOptions'>) {
   const { model, park, selectedFrom, selectedTill } = route.params;
   const duration = route.params.duration || 1;
   const { getLocale } = useLocale();
+  const dispatch = useAppDispatch();
 
   const { answer, reload, ...loading } = useAnswer(
     () => getCountryRentOptions(model.enum, park.enum, selectedFrom, selectedTill).then(orTaken),
@@ -22,7 +27,8 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
   const [isRefused, setIsRefused] = useState(false);
   const offer = answer === 'taken' || isRefused ? undefined : answer;
   const options = [...(offer?.options ?? [])].sort((a, b) => (b.max_count ?? 0) - (a.max_count ?? 0));
-  const choice = useOptionChoice(options);
+  const chosenBefore = useAppSelector(({ order }) => order.options);
+  const choice = useOptionChoice(options, chosenBefore);
   const rentPrice = route.params.price || (offer?.daily_price ?? 0) * duration;
   const price = rentPrice + choice.cost;
 
@@ -58,7 +64,9 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
   }
 
   function goOn() {
-    if (placed?.extras === extras) openContract(placed.orderId);
+    dispatch(setOrderOptions(choice.units)); // they stay chosen if other days have to be
+    if (tellPassedStart(selectedFrom, 'daily', getLocale)) navigation.navigate('RentCalendarCountry');
+    else if (placed?.extras === extras) openContract(placed.orderId);
     else if (offer) void order(offer.vehicle.last_id);
   }
 

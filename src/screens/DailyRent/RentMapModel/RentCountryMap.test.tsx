@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { loseConnection } from '@/api/testing/loseConnection';
 import type { Continuation } from '@/base/Continuation';
 import { describeInTimeZones } from '@/base/testing/describeInTimeZones';
+import { setClock } from '@/base/testing/setClock';
 import { _navigator } from '@/navigation/NavigationService';
 import { openSession } from '@/screens/SignIn/Code/openSession';
 import { hideScreens } from '@/shell/testing/hideScreens';
@@ -49,7 +50,10 @@ const open = (more: object = {}, actions = [login({ accessToken: 'token' })]) =>
   });
 const pressMarker = async (name: string) => fireEvent.click(await screen.findByTestId(`marker_${name}`));
 
-beforeEach(() => hideScreens(['RentMapModel']));
+beforeEach(() => {
+  setClock('2026-03-01T00:00Z');
+  hideScreens(['RentMapModel']);
+});
 
 describeInTimeZones(() => {
   test('the car in front goes on with the dealership that has it', async () => {
@@ -122,9 +126,15 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
+function approveAfterDays() {
+  setClock('2026-03-05T07:00Z');
+  return answers['client/profile'];
+}
+
 test.each([
   ['nothing', {}, 'RentCountryOptions', undefined],
   ['a rent', { 'driving/getActiveDrivings': [{ vehicle_id: 7 }] }, 'RentMapModel', /already have an active/],
+  ['come too late', { 'client/profile': approveAfterDays }, 'RentCalendarCountry', undefined],
   ['debts', { 'reservationSession/checkCreation': { result: false } }, 'RentMapModel', /have unpaid debts/],
 ])('a guest has to sign in first, and turns out to have %s', async (_case, more, route, text) => {
   const { sent } = await open(more, []);

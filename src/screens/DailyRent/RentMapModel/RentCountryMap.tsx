@@ -55,7 +55,7 @@ export function RentCountryMap(props: ScreenProps<'RentMapModel'>) {
       {isPassing && !offer && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
       <RentCountryMapModal notice={notice} onClose={actions.closeNotice} />
       <RentCountryMapModalAgree
-        visible={Boolean(offer)}
+        model={offer?.model}
         isPassing={isPassing}
         dailyBonusMileage={dailyBonusMileage}
         onAgree={actions.acceptTerms}

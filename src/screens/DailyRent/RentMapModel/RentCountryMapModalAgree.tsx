@@ -1,18 +1,21 @@
 import X from 'lucide-react-native/icons/x';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { CountryModel } from '@/api/dealerships';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
+import { useKept } from '@/shared/useKept';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 type RentCountryMapModalAgreeProps = {
-  visible: boolean;
+  /** What the terms are about; absent while they are closed. */
+  model?: CountryModel;
   /** The customer has agreed, and is being led on. */
   isPassing: boolean;
   /** Promotional kilometres. */
@@ -21,12 +24,12 @@ type RentCountryMapModalAgreeProps = {
   onClose: () => void;
 };
 
-/** Kilometres a day in the terms. What a booking includes counts by `COUNTRY_DAILY_MILEAGE`. */
+/** Kilometres a day where the offer names none. */
 const DAILY_MILEAGE = 500;
 
 /** What a rent by the day includes, and what it forbids. */
 export function RentCountryMapModalAgree({
-  visible,
+  model,
   isPassing,
   dailyBonusMileage = 0,
   onAgree,
@@ -34,9 +37,10 @@ export function RentCountryMapModalAgree({
 }: RentCountryMapModalAgreeProps) {
   const { getLocale } = useLocale();
   const close = isPassing ? undefined : onClose;
+  const { result_mileage = 0, duration = 1 } = useKept(model) ?? {}; // the dialog fades out with its text
   const mileage =
     getLocale('country_agreement_mileage_description_pt_1') +
-    (DAILY_MILEAGE + dailyBonusMileage) +
+    (Math.round(result_mileage / duration) || DAILY_MILEAGE + dailyBonusMileage) +
     getLocale('country_agreement_mileage_description_pt_2');
 
   const card = (
@@ -61,7 +65,7 @@ export function RentCountryMapModalAgree({
       <StepButton locale="well" pending={isPassing} onPress={onAgree} />
     </View>
   );
-  return <ModalWindowFrame visibleState={visible} modalClose={close} modalWindow={card} />;
+  return <ModalWindowFrame visibleState={Boolean(model)} modalClose={close} modalWindow={card} />;
 }
 
 const Part = ({ title, terms }: { title: LocaleKey; terms: string[] }) => (

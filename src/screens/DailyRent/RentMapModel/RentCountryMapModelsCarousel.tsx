@@ -5,7 +5,6 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useStore } from 'react-redux';
 
 import type { CountryModel } from '@/api/dealerships';
-import { useKept } from '@/shared/useKept';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
 import { SCREEN_WIDTH } from '@packages/scaling';
@@ -55,8 +54,7 @@ type CardsProps = { bonusMileage?: number | null; bringToFront: (card: number) =
 /** They alone learn of a new choice: the gesture would have to be set up anew while the row glides. */
 function Cards({ bonusMileage, bringToFront }: CardsProps) {
   const { models } = use(RentCountryMapContext);
-  // The page before empties the choice while this one still slides away.
-  const selectedModelId = useKept(useAppSelector((state) => state.mapCountry.selectedModelId));
+  const selectedModelId = useAppSelector((state) => state.mapCountry.selectedModelId);
   // The row glides meanwhile: its cards change when the phone has time.
   const inFront = useDeferredValue(findModel(models, selectedModelId));
   return models.map((item, card) =>

@@ -6,6 +6,7 @@ import { getActiveDrivings } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { toUnixSeconds } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
 import { checkCanCreateSession } from '@/shared/checkCanCreateSession';
 import { getOwnRents } from '@/shared/rents/getOwnRents';
 import { useAnswer } from '@/shared/useAnswer';
@@ -18,6 +19,7 @@ import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
+import { useLocale } from '@packages/localisation';
 
 import { filterDealershipsByCar, getItemFromId } from './countryMapRules';
 import { findCars } from './findCars';
@@ -37,6 +39,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   const timezone = useAppSelector(selectUserTimezone);
   const city = useAppSelector(selectUserCity);
   const isAuthorized = useAppSelector(selectIsAuthorized);
+  const { getLocale } = useLocale();
   const { pass, isPassing } = useGate();
 
   // Without dates it is the present hour, which has to stay the same while the page is open.
@@ -79,7 +82,9 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
     dispatch(setSelectedModel(model ?? models[0] ?? null));
     if (model && selectedDealershipId) chooseDealership(selectedDealershipId);
   });
-  useEffect(() => keepChoice(), [cars]);
+  useEffect(() => {
+    if (cars) keepChoice();
+  }, [cars]);
 
   function chooseModel(index: number) {
     setOffer(undefined);
@@ -107,18 +112,19 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
 
   function acceptTerms() {
     if (!offer) return;
-    pass(
-      () =>
-        navigation.navigate('RentCountryOptions', {
-          ...offer,
-          typeOrder,
-          selectedFrom: toUnixSeconds(from, timezone),
-          selectedTill: toUnixSeconds(till, timezone),
-          price: offer.model.result_price,
-          duration: offer.model.duration,
-        }),
-      checkCustomer,
-    );
+    const start = toUnixSeconds(from, timezone);
+    pass(() => {
+      // The check of documents can take days.
+      if (tellPassedStart(start, 'daily', getLocale)) return navigation.navigate('RentCalendarCountry');
+      navigation.navigate('RentCountryOptions', {
+        ...offer,
+        typeOrder,
+        selectedFrom: start,
+        selectedTill: toUnixSeconds(till, timezone),
+        price: offer.model.result_price,
+        duration: offer.model.duration,
+      });
+    }, checkCustomer);
   }
 
   /** Guests tell only after the terms who they are. */
