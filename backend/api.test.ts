@@ -1,5 +1,5 @@
 import { createApi } from './api.ts';
-import { HOUR, SECOND } from './world/dates.ts';
+import { DAY, HOUR, SECOND } from './world/dates.ts';
 import { createWorld } from './world/World.ts';
 
 const start = Date.parse('2026-03-02T09:00:00Z');
@@ -119,4 +119,60 @@ test('new photos are checked for ten seconds', async () => {
   now += 10 * SECOND;
   expect(await call('client/getRescoringStatus')).toMatchObject({ scoringStatus: 'scoringPassed' });
   expect(await call('client/profile')).toMatchObject({ status: 4 });
+});
+
+test.each([
+  ['takes the money for its month once', (url: string) => send('POST', url), 303, 1],
+  [
+    'is gone once it was refused',
+    async (url: string) => send('GET', (await send('GET', url)).text.match(/[^"]+refused[^"]+/)![0]),
+    404,
+    0,
+  ],
+  ['is gone after twenty minutes', async () => (now += 1200 * SECOND), 404, 0],
+] as const)('an order of the gateway %s', async (_case, use, status, months) => {
+  const { call, control } = await signIn('25');
+  await control({ rent: { paidUntil: now - 40 * DAY } }); // two months are due
+  const [{ vehicle_id }] = await call('driving/getActiveDrivings');
+  const countPaid = async () => {
+    const schedule: { status: string }[] = await call('paymentSchedule/getForMobile', { vehicle_id });
+    return schedule.filter((month) => month.status === 'PAYED').length;
+  };
+  const getDebt = async () => (await call('payment/checkCurrentDebt', { vehicle_id })).regular.debt_id;
+  const [paid, debt_id] = [await countPaid(), await getDebt()];
+  const { formUrl } = await call('payment/regularPayment', { debt_id });
+
+  await use(formUrl);
+  for (const method of ['GET', 'POST']) expect((await send(method, formUrl)).status).toBe(status);
+  expect(await countPaid()).toBe(paid + months);
+  expect((await getDebt()) === debt_id).toBe(!months);
+});
+
+test('a daily rent keeps to its offer, also when it gets longer', async () => {
+  const { call } = await signIn('17'); // with kilometres from a promotion
+  const inDays = (days: number) => (now + days * DAY) / SECOND;
+  const period = { start_date: inDays(1), end_date: inDays(6), city: 'moscow' };
+  const { models, dealerships } = await call('country/getModels', period);
+  const { enum: model, result_price, result_mileage } = models[0];
+  const { enum: dealer } = dealerships.find(
+    ({ model_count }: { model_count: Record<string, number> }) => model_count[model],
+  );
+  const { vehicle } = await call('country/getOptionScreen', { ...period, model, dealer });
+  const vehicle_id = vehicle.last_id;
+  const { order_id } = await call('order/createCountry', { ...period, vehicle_id, options: ['CAR_TINTED'] });
+  await send('POST', (await call('payment/payUcs', { order_id })).formUrl);
+
+  const getFigures = async () => [
+    (await call('driving/getDriving', { vehicle_id })).mileage.payed,
+    (await call('paymentSchedule/getForMobile', { vehicle_id })).map(({ price }: { price: number }) => price),
+  ];
+  expect(await getFigures()).toEqual([result_mileage, [result_price + 4500]]);
+
+  const { countryItems, countryPrices } = await call('prolongation/prolongateInfo', { vehicle_id });
+  const date_end = countryItems[1].dts;
+  await send('POST', (await call('prolongation/prolongateSession', { vehicle_id, date_end })).formUrl);
+  expect(await getFigures()).toEqual([
+    (result_mileage / 5) * 7,
+    [result_price + 4500 + 2 * countryPrices[2].price],
+  ]);
 });

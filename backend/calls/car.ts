@@ -3,10 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { SECOND } from '../world/dates.ts';
 import type { Telemetry } from '../world/Rent.ts';
 import { ownRent, rentsInHand } from '../world/rents.ts';
-import { command, reportOf } from '../world/telemetry.ts';
+import { command, litresIn, reportOf } from '../world/telemetry.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
-
-const TANK = 50;
 
 const rentBySim = ({ world, account }: CallRequest, simId: string) =>
   rentsInHand(world, account).find(({ car }) => car.simId === simId);
@@ -36,7 +34,7 @@ export const carCalls: Calls = {
       {
         event: {
           mileage: report.mileage,
-          level_fuel_acp1: Math.round((report.fuel / 100) * TANK),
+          level_fuel_acp1: litresIn(report.fuel),
           voltage_onboart: report.isEngineOn ? 141 : 126,
           ssc_carClosed_factory_control_panel: Number(report.isLocked),
           ss_trunk_door_status: Number(report.isTrunkOpen),

@@ -1,10 +1,17 @@
 import { Refusal } from '../Refusal.ts';
-import { cars, type Car, type Fleet } from '../world/cars.ts';
+import { cars, type Car } from '../world/cars.ts';
 import { modelOf, models, type Trim } from '../world/models.ts';
 import { paints } from '../world/paints.ts';
 import { carPicture, interiorPicture } from '../world/picturePaths.ts';
-import { lowestPrice, monthlyPrice, planOf, plans } from '../world/prices.ts';
-import { availabilityOf, carsFor, fleetOf } from '../world/stock.ts';
+import {
+  benefitsFor,
+  countOfBenefit,
+  lowestPrice,
+  monthlyTerms,
+  OVER_LIMIT_PRICE,
+  plansOf,
+} from '../world/prices.ts';
+import { availabilityOf, carsFor, fleetOf, tariffOf } from '../world/stock.ts';
 import type { Language } from '../world/texts.ts';
 import type { CallRequest, Calls } from './Call.ts';
 
@@ -62,17 +69,13 @@ function groupBy<Key>(list: Car[], keyOf: (car: Car) => Key) {
   return [...groups];
 }
 
-/** Companies have one plan to choose from, so their prices begin with that. */
 const trimPrice = (trim: Trim, { params }: CallRequest<Partial<Chosen>>) =>
-  params.user_type === 'organization'
-    ? monthlyPrice(trim, planOf('freedom', 'FULL'))
-    : lowestPrice(trim, fleetOf(params.product ?? 'FREEDOM') as Fleet);
+  lowestPrice(trim, tariffOf(params));
 
-function plansFor({ params }: CallRequest<Chosen>) {
-  const fleet = fleetOf(params.product);
+function plansFor({ account, params }: CallRequest<Chosen>) {
   const trim = knownModel(params.model).trims.find(({ id }) => id === params.engine);
-  if (!trim || !fleet || fleet === 'country') return [];
-  return plans[fleet].map((plan) => ({ plan, price: monthlyPrice(trim, plan) }));
+  if (!trim) return [];
+  return plansOf(tariffOf(params)).map((plan) => ({ plan, ...monthlyTerms(account, trim, plan) }));
 }
 
 export const catalogCalls: Calls = {
@@ -134,13 +137,13 @@ export const catalogCalls: Calls = {
   },
 
   'vehicle/modelEngColorPeriodPrice': (request: CallRequest<Chosen>) =>
-    plansFor(request).map(({ plan, price }) => ({
+    plansFor(request).map(({ plan, price, mileageLimit }) => ({
       priceType: plan.priceType,
       pricePeriodTypeSize: plan.size,
-      priceMileage: plan.mileage,
-      priceFinePrice: plan.finePrice,
+      priceMileage: mileageLimit,
+      priceFinePrice: mileageLimit && OVER_LIMIT_PRICE,
       min_price: price,
-      periodPriceYear: plan.mileage && 1500,
+      periodPriceYear: mileageLimit && countOfBenefit(benefitsFor(request.account, plan), 'MILEAGE'),
       plan: plan.priceType,
     })),
 
@@ -213,11 +216,11 @@ export const catalogCalls: Calls = {
     })),
 
   'freedom/getFreedomPrice': (request: CallRequest<Chosen>) =>
-    plansFor(request).map(({ plan, price }) => ({
+    plansFor(request).map(({ plan, price, mileageLimit }) => ({
       plan: plan.priceType,
       price,
-      limit: plan.mileage,
-      limit_price: plan.finePrice,
+      limit: mileageLimit,
+      limit_price: mileageLimit && OVER_LIMIT_PRICE,
     })),
 
   'client/notifyWhenVehicleAllow': () => ({ success: true }),

@@ -1,18 +1,14 @@
 import { Refusal } from '../Refusal.ts';
-import type { Account } from '../world/Account.ts';
 import { DAY, dayText, SECOND } from '../world/dates.ts';
 import { dealerships } from '../world/dealerships.ts';
 import { models } from '../world/models.ts';
 import { options, optionsCost } from '../world/options.ts';
 import { carPicture } from '../world/picturePaths.ts';
-import { dailyPrice } from '../world/prices.ts';
-import { addRent, freeCar, newId } from '../world/rents.ts';
-import { DAILY_MILEAGE, daysBetween } from '../world/rentTerms.ts';
+import { dailyTerms } from '../world/prices.ts';
+import { freeCar, orderRent } from '../world/rents.ts';
+import { daysBetween } from '../world/rentTerms.ts';
 import { carsFor } from '../world/stock.ts';
 import type { CallRequest, Calls } from './Call.ts';
-
-/** Kilometres that a day includes, a promotion's among them. */
-const dailyMileage = ({ bonusMileage }: Account) => DAILY_MILEAGE + (bonusMileage.COUNTRY ?? 0);
 
 /** Unix seconds. */
 type Period = { start_date: number; end_date: number };
@@ -49,7 +45,7 @@ export const dailyCalls: Calls = {
     const all = carsFor({ fleet: 'country', city: params.city ?? city });
     return {
       models: models.map((model) => {
-        const price = dailyPrice(model.trims[0], days);
+        const { price, mileageLimit } = dailyTerms(account, model, days);
         return {
           _id: `model-${model.id}`,
           enum: model.name,
@@ -57,7 +53,7 @@ export const dailyCalls: Calls = {
           count: String(all.filter((car) => car.model === model).length),
           daily_price: price,
           result_price: price * days,
-          result_mileage: dailyMileage(account) * days,
+          result_mileage: mileageLimit * days,
           duration: days,
           image_map: carPicture(model),
         };
@@ -86,12 +82,13 @@ export const dailyCalls: Calls = {
   }: CallRequest<Period & { model: string; dealer: string }>) => {
     const car = freeCar(account, { fleet: 'country', model: params.model, dealership: params.dealer });
     if (!car) throw new Refusal(409, 'The car has been taken');
+    const { price, mileageLimit } = dailyTerms(account, car.model, daysOf(params));
     return {
       vehicle: { last_id: car.id },
       options,
       image: carPicture(car.model, car.paint),
-      daily_price: dailyPrice(car.model.trims[0], daysOf(params)),
-      limit_mileage: dailyMileage(account),
+      daily_price: price,
+      limit_mileage: mileageLimit,
     };
   },
 
@@ -102,22 +99,12 @@ export const dailyCalls: Calls = {
   }: CallRequest<Period & { vehicle_id: number | null; options: string[] }>) => {
     const car = carsFor({ fleet: 'country' }).find(({ id }) => id === params.vehicle_id);
     if (!car) return { success: false };
-    const price = dailyPrice(car.model.trims[0], daysOf(params));
-    const optionsSum = optionsCost(params.options);
-    const order_id = newId();
-    world.rentOrders.set(order_id, {
-      phone: account.phone,
-      sum: price * daysOf(params) + optionsSum,
-      book: () =>
-        addRent(world, account, {
-          tariff: 'country',
-          car,
-          start: params.start_date * SECOND,
-          end: params.end_date * SECOND,
-          price,
-          optionsSum,
-        }),
+    return orderRent(world, account, {
+      tariff: 'country',
+      car,
+      start: params.start_date * SECOND,
+      end: params.end_date * SECOND,
+      optionsSum: optionsCost(params.options),
     });
-    return { success: true, order_id };
   },
 };

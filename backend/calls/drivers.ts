@@ -4,7 +4,7 @@ import { accountOf } from '../world/accountOf.ts';
 import { isoText } from '../world/dates.ts';
 import { currentStatus } from '../world/documentCheck.ts';
 import type { Rent } from '../world/Rent.ts';
-import { findOwnRent, isActive, newId, ownRent } from '../world/rents.ts';
+import { findOwnRent, invitationsOf, newId, ownRent } from '../world/rents.ts';
 import type { World } from '../world/World.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
@@ -13,15 +13,6 @@ const MOST_DRIVERS = 3;
 const invited = { ru: 'Ожидает ответа', en: 'Invited' };
 const accepted = { ru: 'Добавлен', en: 'Accepted' };
 const leaving = { ru: 'Удаляется', en: 'Leaving' };
-
-/** Rents whose owners have named this customer as a driver, with the entry of each. */
-const invitationsOf = (world: World, { phone }: Account) =>
-  [...world.accounts.values()].flatMap((owner) =>
-    owner.rents.filter(isActive).flatMap((rent) => {
-      const driver = rent.drivers.find((other) => other.phone === phone);
-      return driver ? [{ owner, rent, driver }] : [];
-    }),
-  );
 
 function invitation(world: World, account: Account, sessionId: string) {
   const found = invitationsOf(world, account).find(({ rent }) => rent.id === sessionId);

@@ -2,10 +2,10 @@ import { cityOf } from '../world/cities.ts';
 import { addMonths, DAY, HOUR } from '../world/dates.ts';
 import { hasDebts } from '../world/debts.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
-import { bandPrice, dailyBands, dailyPrice } from '../world/prices.ts';
+import { bandPrice, dailyBands, dailyTerms } from '../world/prices.ts';
 import type { Rent } from '../world/Rent.ts';
 import { ownRent } from '../world/rents.ts';
-import { daysBetween, dealerClock, endAfter, isMonthly, monthsOf } from '../world/rentTerms.ts';
+import { daysBetween, dealerClock, endAfter, isMonthly, monthsOf, paidSum } from '../world/rentTerms.ts';
 import type { Language } from '../world/texts.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
@@ -76,10 +76,12 @@ export const extensionCalls: Calls = {
     const hour = dealerClock(rent, rent.end).slice(11);
     const end = Date.parse(`${params.date_end}T${hour}`) - cityOf(rent.car.dealership.city).timeZone * HOUR;
     if (!(end > rent.end)) return notLonger;
-    const price = dailyPrice(rent.car.model.trims[0], daysBetween(rent.start, end));
+    const days = daysBetween(rent.start, end);
+    const sum = dailyTerms(account, rent.car.model, days).price * daysBetween(rent.end, end);
     return openGatewayOrder(request, {
-      sum: price * daysBetween(rent.end, end),
+      sum,
       pay: () => {
+        rent.price = (paidSum(rent) + sum) / days; // the added days may cost less than the first ones
         rent.end = end;
         rent.paidUntil = end;
       },

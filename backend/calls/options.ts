@@ -2,12 +2,18 @@ import { Refusal } from '../Refusal.ts';
 import { dealerships } from '../world/dealerships.ts';
 import { options } from '../world/options.ts';
 import { carPicture } from '../world/picturePaths.ts';
-import { monthlyPrice, planOf } from '../world/prices.ts';
+import { monthlyTerms, planOf } from '../world/prices.ts';
 import { freeCar } from '../world/rents.ts';
-import { carsFor, countOf, fleetOf } from '../world/stock.ts';
+import { carsFor, countOf, fleetOf, tariffOf } from '../world/stock.ts';
 import type { CallRequest, Calls } from './Call.ts';
 
-type Configuration = { model: string | null; engine: string | null; color: string | null };
+type Configuration = {
+  model: string | null;
+  engine: string | null;
+  color: string | null;
+  /** "organization" for companies. */
+  user_type?: string;
+};
 
 /** From the chosen configuration to the car that will be booked. */
 export const optionCalls: Calls = {
@@ -42,17 +48,18 @@ export const optionCalls: Calls = {
     lang,
     params,
   }: CallRequest<Configuration & { type: string; product: string; transport_park: string }>) => {
+    const plan = planOf(tariffOf(params), params.type);
     const fleet = fleetOf(params.product);
     const car = freeCar(account, { ...params, fleet, dealership: params.transport_park });
-    if (!car || !fleet || fleet === 'country') throw new Refusal(409, 'The car has been taken');
-    const plan = planOf(fleet, params.type);
+    if (!car || !plan) throw new Refusal(409, 'The car has been taken');
+    const { price, mileageLimit } = monthlyTerms(account, car.trim, plan);
     return {
       vehicle: { last_id: car.id },
       duration: plan.size,
       options,
       image: carPicture(car.model, car.paint),
-      month_price: monthlyPrice(car.trim, plan),
-      available_mileage: plan.mileage,
+      month_price: price,
+      available_mileage: mileageLimit,
       dealership: { enum: car.dealership.enum, address: car.dealership.address[lang] },
     };
   },

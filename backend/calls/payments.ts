@@ -5,16 +5,21 @@ import { startDocumentCheck } from '../world/documentCheck.ts';
 import { openGatewayOrder } from '../world/gatewayOrder.ts';
 import type { Rent } from '../world/Rent.ts';
 import { findOwnRent, isActive, newId } from '../world/rents.ts';
-import { isMonthly, lastPayment, monthsOf, payMonth, refundSum } from '../world/rentTerms.ts';
+import { isMonthly, lastPayment, monthsOf, paidPeriods, payMonth, refundSum } from '../world/rentTerms.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
 /** The next month can be paid for this long before the present one ends. */
 const PAYABLE_AHEAD = 7 * DAY;
 
-const monthDebt = (rent: Rent) => `month-${rent.id}`;
+/** Names the next month to be paid for. */
+const monthDebt = (rent: Rent) => `month-${rent.id}-${paidPeriods(rent) + 1}`;
 
+/** Companies pay by transfer. */
 const isMonthDue = (rent: Rent, now: number) =>
-  isMonthly(rent) && rent.paidUntil < rent.end && rent.paidUntil - now < PAYABLE_AHEAD;
+  rent.tariff !== 'freedom_organization' &&
+  isMonthly(rent) &&
+  rent.paidUntil < rent.end &&
+  rent.paidUntil - now < PAYABLE_AHEAD;
 
 function scheduleOf(rent: Rent, now: number) {
   function item(start: number, end: number) {
@@ -24,11 +29,12 @@ function scheduleOf(rent: Rent, now: number) {
       description: '',
       date_start: shownDay(start),
       date_end: shownDay(end),
-      // All days of a daily rent are paid at once.
-      price: isMonthly(rent) ? rent.price : refundSum(rent),
+      price: start === rent.start ? rent.price + rent.optionsSum : rent.price,
       ...(isNext && isMonthDue(rent, now) && { debt_id: monthDebt(rent) }),
     };
   }
+  // All days of a daily rent are one payment.
+  if (!isMonthly(rent)) return [{ ...item(rent.start, rent.end), price: refundSum(rent) }];
   const last = lastPayment(rent);
   const months = Array.from({ length: monthsOf(rent) }, (_, month) =>
     item(addMonths(rent.start, month), Math.min(addMonths(rent.start, month + 1), last)),
@@ -46,10 +52,8 @@ export const paymentCalls: Calls = {
     if (hasDebts(account)) return { code: 402, message: 'There are debts to pay first' };
     if (!account.email) return { code: 400, message: 'The receipt needs an e-mail address' };
     return openGatewayOrder(request, {
-      sum: order.sum,
-      pay: () => {
-        if (world.rentOrders.delete(params.order_id)) order.book();
-      },
+      sum: refundSum(order.rent),
+      pay: () => world.rentOrders.delete(params.order_id) && account.rents.push(order.rent),
     });
   },
 
@@ -95,7 +99,8 @@ export const paymentCalls: Calls = {
       return { code: 402, message: 'The payment is being processed' };
     return openGatewayOrder(request, {
       sum: rent.price,
-      pay: () => payMonth(rent),
+      // Another order may have paid for it meanwhile.
+      pay: () => monthDebt(rent) === request.params.debt_id && payMonth(rent),
     });
   },
 

@@ -5,6 +5,7 @@ import type { Account } from '../world/Account.ts';
 import { cityOf } from '../world/cities.ts';
 import { DAY, isoText, SECOND } from '../world/dates.ts';
 import { beginDocumentCheck, currentStatus } from '../world/documentCheck.ts';
+import { findOwnRent } from '../world/rents.ts';
 import type { World } from '../world/World.ts';
 import { created, done, type CallRequest, type Calls } from './Call.ts';
 
@@ -36,7 +37,7 @@ const profile = ({ world, account }: CallRequest) => {
     passport: { photo: account.photos.passport },
     dlicense: { photo: account.photos.dlicense },
     yearGift: Boolean(account.promotion),
-    preBookedSuccess: account.preBookedSuccess,
+    preBookedSuccess: Boolean(account.preBooked && findOwnRent(account, account.preBooked.car.id)),
     preBookedVehicle: preBookedRecord(account, world),
   };
 };

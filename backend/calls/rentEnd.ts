@@ -5,6 +5,7 @@ import { isActive, ownRent } from '../world/rents.ts';
 import { isMonthly } from '../world/rentTerms.ts';
 import { dailySettlement, monthlySettlement } from '../world/settlement.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
+import { placeOf } from './rents.ts';
 
 type CarParams = { vehicle_id: number };
 
@@ -16,9 +17,8 @@ const lastRent = ({ rents }: Account, carId: number | string) =>
 
 export const rentEndCalls: Calls = {
   'completion/getLocation': ({ account, lang, params }: CallRequest<CarParams>) => {
-    const { car, distance } = ownRent(account, params.vehicle_id);
-    const { name, address, coordinates } = car.dealership;
-    return { dealership: { address: address[lang], rus_name: name[lang], loc: { coordinates } }, distance };
+    const rent = ownRent(account, params.vehicle_id);
+    return { dealership: placeOf(rent, lang), distance: rent.distance };
   },
 
   'completion/completionInfo': ({ world, account, params }: CallRequest<CarParams>) => {

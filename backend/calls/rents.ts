@@ -2,11 +2,11 @@ import { Refusal } from '../Refusal.ts';
 import type { Car } from '../world/cars.ts';
 import { cityOf } from '../world/cities.ts';
 import { DAY, HOUR, isoText, SECOND } from '../world/dates.ts';
-import { cancelRent } from '../world/endRent.ts';
+import { cancelRent, releaseNextCar } from '../world/endRent.ts';
 import { carPicture } from '../world/picturePaths.ts';
 import type { Rent } from '../world/Rent.ts';
 import { findRent, isActive, ownRent, rentsDrivenBy } from '../world/rents.ts';
-import { dealerClock, monthsOf, moveRent, paidMileage, refundSum } from '../world/rentTerms.ts';
+import { dealerClock, monthsOf, moveRent, paidMileage, payMonth, refundSum } from '../world/rentTerms.ts';
 import { reportOf } from '../world/telemetry.ts';
 import type { Language } from '../world/texts.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
@@ -20,6 +20,14 @@ const dealerRecord = ({ dealership }: Car, lang: Language) => ({
   city: dealership.city,
   loc: { coordinates: dealership.coordinates },
 });
+
+const deliveryPlace = { ru: 'Адрес доставки', en: 'Delivery address' };
+
+/** Where the car is handed over, and has to be left in the end. */
+export const placeOf = ({ car, delivery }: Rent, lang: Language) =>
+  delivery
+    ? { rus_name: deliveryPlace[lang], address: delivery.address, loc: delivery.point }
+    : dealerRecord(car, lang);
 
 const vehicleRecord = (car: Car) => ({
   last_id: car.id,
@@ -60,7 +68,7 @@ function drivingRecord({ world, account, lang }: CallRequest, rent: Rent) {
     payed_dates: { date_start: dealerClock(rent, rent.start), date_end: dealerClock(rent, rent.paidUntil) },
     mileage: { available: Math.max(0, payed - driven), real: driven, payed },
     fuel: { pct: fuel, type: rent.car.trim.fuel, tank_side: 'left' },
-    device: { mileage, loc: { coordinates: rent.car.dealership.coordinates } },
+    device: { mileage, loc: placeOf(rent, lang).loc },
     benefits: rent.benefits,
     vehicle: vehicleRecord(rent.car),
     dealer: dealerRecord(rent.car, lang),
@@ -119,7 +127,7 @@ export const rentCalls: Calls = {
         preorder: rent.car.supply === 'preorder',
       },
       delivery: rent.delivery ?? null,
-      device: { loc: { coordinates: rent.car.dealership.coordinates } },
+      device: { loc: placeOf(rent, lang).loc },
     };
   },
 
@@ -162,6 +170,8 @@ export const rentCalls: Calls = {
     const rent = ownRent(account, params.vehicle_id);
     if (rent.statuses[0] !== 'CHECKING') throw new Refusal(409, 'The car has not been checked');
     rent.statuses = ['STARTED', ...rent.statuses.slice(1)];
+    releaseNextCar(account, rent);
+    if (rent.paidUntil === rent.start) payMonth(rent); // a company's transfer has come by now
     rent.telemetry.reportedAt = world.now();
     return { session: { _id: rent.id } };
   },

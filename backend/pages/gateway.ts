@@ -38,16 +38,21 @@ const resultOf = (id: string, outcome: 'paid' | 'refused', lang: string) =>
 
 /**
  * The payment gateway's pages. The application learns the outcome from the address alone: a paid order comes
- * to it through a redirect, a refused one straight. Only the first changes anything, and only once: whoever opens
- * the page of a paid order again, or pays it twice, learns that it is paid.
+ * to it through a redirect, a refused one straight. An order takes its money once, and its page says so ever after.
+ * One that was refused, or not paid in time, is gone.
  */
 export const gateway = (world: World) =>
   new Hono()
-    .get('/gateway/:id', ({ req, html: send, redirect }) => {
+    .on(['GET', 'POST'], '/gateway/:id', ({ req, html: send, redirect }) => {
       const lang = req.query('lang') === 'en' ? 'en' : 'ru';
       const words = texts[lang];
       const order = world.gatewayOrders.get(req.param('id'));
-      if (!order) return send(page(lang, words.gone, ''), 404);
+      if (!order || (!order.isPaid && order.openUntil <= world.now()))
+        return send(page(lang, words.gone, ''), 404);
+      if (req.method === 'POST' && !order.isPaid) {
+        order.isPaid = true;
+        order.pay();
+      }
       if (order.isPaid) return redirect(resultOf(order.id, 'paid', lang), 303);
       const sum = order.sum.toLocaleString('ru-RU');
       return send(
@@ -70,16 +75,10 @@ export const gateway = (world: World) =>
         ),
       );
     })
-    .post('/gateway/:id', ({ req, redirect }) => {
-      const id = req.param('id');
-      const order = world.gatewayOrders.get(id);
-      if (order && !order.isPaid) {
-        order.isPaid = true;
-        order.pay();
-      }
-      return redirect(resultOf(id, order ? 'paid' : 'refused', req.query('lang') ?? 'ru'), 303);
-    })
     .get('/gateway-result/:outcome', ({ req, html: send }) => {
       const lang = req.query('lang') === 'en' ? 'en' : 'ru';
-      return send(page(lang, texts[lang][req.param('outcome') === 'paid' ? 'paid' : 'refused'], ''));
+      const isPaid = req.param('outcome') === 'paid';
+      const id = req.query('orderId') ?? '';
+      if (!isPaid && !world.gatewayOrders.get(id)?.isPaid) world.gatewayOrders.delete(id);
+      return send(page(lang, texts[lang][isPaid ? 'paid' : 'refused'], ''));
     });

@@ -112,6 +112,5 @@ export type Account = {
   /** Kilometres given with a tariff, whose id stands in capitals. */
   bonusMileage: Record<string, number>;
   preBooked?: PreBooked;
-  preBookedSuccess: boolean;
   deletionTickets: DeletionTicket[];
 };

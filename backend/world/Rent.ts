@@ -38,8 +38,8 @@ export type Rent = {
   paidUntil: number;
   /** Roubles a month; a day with the daily tariff. */
   price: number;
-  /** What was paid for options, once. */
-  optionsSum?: number;
+  /** What the options cost, once: they are paid with the first month. */
+  optionsSum: number;
   /** Kilometres a month, a day with the daily tariff; 0 stands for as many as one likes. */
   mileageLimit: number;
   benefits: Benefit[];
@@ -49,7 +49,7 @@ export type Rent = {
   delivery?: { address: string; point: { coordinates: [longitude: number, latitude: number] } };
   /** What a cancellation costs now. */
   cancelFine: number;
-  /** Between the car and its dealership, as the service measures it; 300 and less ends the rent. */
+  /** Between the car and where it has to be left, as the service measures it; 300 and less ends the rent. */
   distance: number | null;
   telemetry: Telemetry;
   /** Only rents that may play the New Year game have one. */

@@ -1,5 +1,6 @@
 import type { Account } from './Account.ts';
 import type { Failure } from './Failure.ts';
+import type { Rent } from './Rent.ts';
 
 /** An order of the payment gateway, and what happens once it is paid. */
 export type GatewayOrder = {
@@ -8,8 +9,9 @@ export type GatewayOrder = {
   sum: number;
   isCardBinding: boolean;
   pay: () => void;
-  /** An order is paid once. */
+  /** An order is paid once, and not later than `openUntil`. */
   isPaid: boolean;
+  openUntil: number;
 };
 
 /** Everything that the calls read and change. */
@@ -19,8 +21,8 @@ export type World = {
   /** Access tokens with the customer and the end of each. */
   accessTokens: Map<string, { phone: string; expiresAt: number }>;
   refreshTokens: Map<string, string>;
-  /** Ordered rents that nobody has paid for yet: what the first payment does, and its sum. */
-  rentOrders: Map<string, { phone: string; sum: number; book: () => void }>;
+  /** Ordered rents that nobody has paid for yet. */
+  rentOrders: Map<string, { phone: string; rent: Rent }>;
   gatewayOrders: Map<string, GatewayOrder>;
   /** Pictures that customers have sent, by their path. */
   uploads: Map<string, { type: string; bytes: Uint8Array<ArrayBuffer> }>;

@@ -51,7 +51,6 @@ function newAccount(phone: string): Account {
       documentsExpired: false,
     },
     bonusMileage: {},
-    preBookedSuccess: false,
     deletionTickets: [],
   };
 }

@@ -7,7 +7,7 @@ import {
   prolongationBanner,
 } from './banners.ts';
 import { addMonths, DAY, HOUR, startOn } from './dates.ts';
-import { dailyDetails, debt, fine, mileageDetails } from './debts.ts';
+import { dailyDebt, debt, fine, mileageDebt } from './debts.ts';
 import { cancelRent, endRent } from './endRent.ts';
 import { allNotices } from './notices.ts';
 import type { Game, Rent, Tariff } from './Rent.ts';
@@ -35,6 +35,9 @@ function setDriver(rent: Rent, phone: string, acceptedAt?: number) {
 const someCar = (tariff: Tariff, model: string) =>
   carsFor({ fleet: fleetOf(tariff), city: 'moscow', model })[0];
 
+/** When a car is handed over some days from now, or as many days ago. */
+const inDays = (world: World, days: number) => startOn(world.now() + days * DAY, MOSCOW);
+
 /** A rent of half a year, or another length, that ends some days from now; it is running unless said otherwise. */
 function runningRent(
   world: World,
@@ -43,20 +46,16 @@ function runningRent(
     tariff = 'freedom',
     model = 'Dorna',
     daysLeft = 90,
-    months = 6,
+    end = inDays(world, daysLeft),
     ...given
-  }: Partial<Rent> & {
-    model?: string;
-    daysLeft?: number;
-    months?: number;
-  } = {},
+  }: Partial<Rent> & { model?: string; daysLeft?: number } = {},
 ) {
-  const end = startOn(world.now() + daysLeft * DAY, MOSCOW);
   const rent = addRent(world, account, {
     tariff,
     car: someCar(tariff, model),
-    start: addMonths(end, -months),
+    start: addMonths(end, -6),
     end,
+    paidUntil: end,
     statuses: ['STARTED'],
     ...given,
   });
@@ -67,10 +66,8 @@ function runningRent(
 /** A booked car whose rent begins some days from now, or began as many days ago. */
 function bookedRent(world: World, account: Account, daysAhead: number, given: Partial<Rent> = {}) {
   const { tariff = 'freedom' } = given;
-  const start = startOn(world.now() + daysAhead * DAY, MOSCOW);
-  const end = tariff === 'country' ? start + 5 * DAY : addMonths(start, 6);
-  const paidUntil = tariff === 'country' ? end : addMonths(start, 1);
-  return addRent(world, account, { tariff, car: someCar(tariff, 'Dorna'), start, end, paidUntil, ...given });
+  const car = someCar(tariff, 'Dorna');
+  return addRent(world, account, { tariff, car, start: inDays(world, daysAhead), ...given });
 }
 
 const game = (newUser: boolean): Game => ({
@@ -134,20 +131,8 @@ export const accountRows: Record<string, Row> = {
       fine(now, car, { _id: 'fine-3', price: 250, daysAgo: 60, status: 'CANCEL' }),
     ];
     account.debts = [
-      debt(now, car, {
-        _id: 'debt-1',
-        debtType: 'DEBT_MILEAGE',
-        price: 2400,
-        daysAgo: 6,
-        details: mileageDetails,
-      }),
-      debt(now, car, {
-        _id: 'debt-2',
-        debtType: 'DEBT_END_COUNTRY',
-        price: 6070,
-        daysAgo: 9,
-        details: dailyDetails,
-      }),
+      debt(now, car, { _id: 'debt-1', daysAgo: 6, ...mileageDebt }),
+      debt(now, car, { _id: 'debt-2', daysAgo: 9, ...dailyDebt }),
       debt(now, car, {
         _id: 'debt-3',
         debtType: 'DEBT_EVACUATION',
@@ -196,13 +181,7 @@ export const accountRows: Record<string, Row> = {
     setDriver(rent, phoneInRow(account, '33'), now - 20 * DAY);
     setDriver(rent, phoneInRow(account, '15'));
     account.debts = [
-      debt(now, rent.car, {
-        _id: 'debt-1',
-        debtType: 'DEBT_MILEAGE',
-        price: 2400,
-        daysAgo: 2,
-        details: mileageDetails,
-      }),
+      debt(now, rent.car, { _id: 'debt-1', daysAgo: 2, ...mileageDebt }),
       debt(now, rent.car, { _id: 'debt-2', debtType: 'REQUEST_CHANGE_PRICE', price: 1800, daysAgo: 3 }),
       debt(now, rent.car, { _id: 'debt-3', debtType: 'DEBT_EVACUATION', price: 7100, daysAgo: 5 }),
     ];
@@ -217,9 +196,8 @@ export const accountRows: Record<string, Row> = {
     runningRent(world, account, { paidUntil: world.now() - 5 * HOUR });
   },
   '26': (account, world) => {
-    const start = startOn(world.now() - DAY, MOSCOW);
-    const end = addMonths(start, 1);
-    runningRent(world, account, { tariff: 'freedom_vavova', start, end });
+    const start = inDays(world, -1);
+    runningRent(world, account, { tariff: 'freedom_vavova', start, end: addMonths(start, 1) });
   },
   '27': (account, world) => {
     bookedRent(world, account, -1, {
@@ -232,21 +210,14 @@ export const accountRows: Record<string, Row> = {
     });
   },
   '28': (account, world) => {
-    bookedRent(world, account, 3, { tariff: 'country' });
+    bookedRent(world, account, 3, { tariff: 'country', end: inDays(world, 8) });
   },
   '29': (account, world) => {
-    const end = startOn(world.now() + DAY, MOSCOW);
-    runningRent(world, account, {
-      tariff: 'country',
-      start: end - 5 * DAY,
-      end,
-      paidUntil: end,
-      price: 2600,
-    });
+    runningRent(world, account, { tariff: 'country', start: inDays(world, -4), end: inDays(world, 1) });
   },
   '30': (account, world) => {
     const end = world.now() - 6 * HOUR;
-    const given = { tariff: 'country', start: end - 3 * DAY, end, price: 2600 } as const;
+    const given = { tariff: 'country', start: end - 3 * DAY, end } as const;
     endRent(world, account, runningRent(world, account, given), true);
   },
   '31': (account, world) => {

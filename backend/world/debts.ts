@@ -1,6 +1,7 @@
 import type { Account, Debt } from './Account.ts';
 import type { Car } from './cars.ts';
 import { DAY, isoText, shownDay } from './dates.ts';
+import { LATE_HOUR_PRICE, LITRE_PRICE, OVER_LIMIT_PRICE } from './prices.ts';
 
 const carFields = ({ model, license }: Car) => ({ vehicleModel: model.name, vehicleLicense: license });
 
@@ -46,14 +47,21 @@ export const debt = (
   ...own,
 });
 
-export const mileageDetails = {
-  mileage: { mileage_limit: 2500, over_limit: 240, price: 10, debt: 2400 },
+const mileage = {
+  mileage_limit: 1500,
+  over_limit: 240,
+  price: OVER_LIMIT_PRICE,
+  debt: 240 * OVER_LIMIT_PRICE,
 };
+const days = { count: 1, debt: 12 * LATE_HOUR_PRICE };
+const gasoline = { start: 41, end: 30, fuelSpent: 11, price: LITRE_PRICE, debt: 11 * LITRE_PRICE };
 
-export const dailyDetails = {
-  ...mileageDetails,
-  days: { count: 1, debt: 2900 },
-  gasoline: { start: 41, end: 30, fuelSpent: 11, price: 70, debt: 770 },
+export const mileageDebt = { debtType: 'DEBT_MILEAGE', price: mileage.debt, details: { mileage } };
+
+export const dailyDebt = {
+  debtType: 'DEBT_END_COUNTRY',
+  price: mileage.debt + days.debt + gasoline.debt,
+  details: { mileage, days, gasoline },
 };
 
 export const isDue = ({ status }: Debt) => status !== 'PAYED' && status !== 'CANCEL';

@@ -21,14 +21,16 @@ export function endRent(world: World, account: Account, rent: Rent, forced = fal
   account.banners = account.banners.filter(({ bannerType }) => bannerType !== 'prolongation');
 }
 
+/** A car that is driven or given up is not the customer's next one any more. */
+export function releaseNextCar(account: Account, { car }: Rent) {
+  if (account.preBooked?.car === car) account.preBooked = undefined;
+}
+
 /** Gives up a booked car. A fine waits as a bill. */
 export function cancelRent(account: Account, rent: Rent) {
-  const { id, car, cancelFine: fine } = rent;
+  const { id, cancelFine: fine } = rent;
   rent.statuses = ['CANCEL'];
-  if (account.preBooked?.car === car) {
-    account.preBooked = undefined;
-    account.preBookedSuccess = false;
-  }
+  releaseNextCar(account, rent);
   if (fine)
     account.endBills.push({
       type: 'DEBT_CANCEL_RENT',

@@ -1,6 +1,10 @@
 import type { CallRequest } from '../calls/Call.ts';
+import { SECOND } from './dates.ts';
 import { newId } from './rents.ts';
 import type { GatewayOrder } from './World.ts';
+
+/** Seconds for which an order can be paid. */
+const TIMEOUT = 1200;
 
 /** Opens an order at the payment gateway; only its paid link runs `pay`. */
 export function openGatewayOrder(
@@ -8,12 +12,13 @@ export function openGatewayOrder(
   order: Pick<GatewayOrder, 'sum' | 'pay'> & Partial<GatewayOrder>,
 ) {
   const id = newId();
-  world.gatewayOrders.set(id, { id, isCardBinding: false, isPaid: false, ...order });
+  const openUntil = world.now() + TIMEOUT * SECOND;
+  world.gatewayOrders.set(id, { id, isCardBinding: false, isPaid: false, openUntil, ...order });
   return {
     formUrl: `${origin}/gateway/${id}?lang=${lang}`,
     orderId: id,
     url_succes: `${origin}/gateway-result/paid`,
     url_error: `${origin}/gateway-result/refused`,
-    timeout: 1200,
+    timeout: TIMEOUT,
   };
 }

@@ -1,5 +1,6 @@
 import { cityOf } from './cities.ts';
 import { addMonths, DAY, wallClock } from './dates.ts';
+import { countOfBenefit } from './prices.ts';
 import type { Rent } from './Rent.ts';
 
 /** Kilometres of a plan without a limit. */
@@ -19,8 +20,7 @@ export function monthsBetween(from: number, to: number) {
 }
 
 /** Days given as a benefit follow the months that are paid for. */
-const bonusTime = ({ benefits }: Pick<Rent, 'benefits'>) =>
-  (benefits.find(({ name }) => name === 'DAYS')?.count ?? 0) * DAY;
+const bonusTime = ({ benefits }: Pick<Rent, 'benefits'>) => countOfBenefit(benefits, 'DAYS') * DAY;
 
 export const endAfter = (rent: Pick<Rent, 'start' | 'benefits'>, months: number) =>
   addMonths(rent.start, months) + bonusTime(rent);
@@ -50,16 +50,16 @@ export function paidPeriods(rent: Rent) {
   return isMonthly(rent) ? monthsBetween(rent.start, until) : daysBetween(rent.start, until);
 }
 
-export const paidSum = (rent: Rent) => rent.price * paidPeriods(rent);
+/** Without the options. */
+export const paidSum = (rent: Rent) => Math.round(rent.price * paidPeriods(rent));
 
 /** All of it comes back when the rent is cancelled before its start. */
-export const refundSum = (rent: Rent) => paidSum(rent) + (rent.optionsSum ?? 0);
-
-/** Kilometres a day with the daily tariff. */
-export const DAILY_MILEAGE = 250;
+export const refundSum = (rent: Rent) => (paidPeriods(rent) ? paidSum(rent) + rent.optionsSum : 0);
 
 /** Kilometres that what has been paid so far includes. */
 export const paidMileage = (rent: Rent) =>
-  rent.mileageLimit ? rent.mileageLimit * paidPeriods(rent) : ENDLESS;
+  rent.mileageLimit
+    ? rent.mileageLimit * paidPeriods(rent) + countOfBenefit(rent.benefits, 'MILEAGE')
+    : ENDLESS;
 
 export const daysBetween = (from: number, to: number) => Math.max(0, Math.ceil((to - from) / DAY));

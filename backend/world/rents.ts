@@ -3,8 +3,9 @@ import { randomBytes } from 'node:crypto';
 import { Refusal } from '../Refusal.ts';
 import type { Account } from './Account.ts';
 import type { Car } from './cars.ts';
+import { dailyTerms, monthlyTerms, planOf, type Plan } from './prices.ts';
 import type { Rent, RentStatus, Tariff } from './Rent.ts';
-import { DAILY_MILEAGE, isMonthly } from './rentTerms.ts';
+import { daysBetween, endAfter, payMonth } from './rentTerms.ts';
 import { carsFor, type Choice } from './stock.ts';
 import type { World } from './World.ts';
 
@@ -20,22 +21,23 @@ export const isActive = ({ statuses }: Rent) => activeStatuses.has(statuses[0]);
 
 export const newId = () => randomBytes(12).toString('hex');
 
-type NewRent = { tariff: Tariff; car: Car; start: number; end: number } & Partial<Rent>;
+type NewRent = { tariff: Tariff; plan?: Plan; car: Car; start: number } & Partial<Rent>;
 
-/** Books a car: the rent waits for its start, paid for unless something else is given. */
-export function addRent(world: World, account: Account, { tariff, car, start, end, ...given }: NewRent) {
+/** A booked car that waits for its start. All its days are paid for, or its first month; a company pays later. */
+function createRent(world: World, account: Account, { tariff, plan = planOf(tariff), ...given }: NewRent) {
+  const { car, start, benefits = [], end = endAfter({ start, benefits }, plan.size) } = given;
   const rent: Rent = {
     id: newId(),
     tariff,
-    car,
     statuses: ['CREATED'],
     createdAt: world.now(),
-    start,
     end,
-    paidUntil: end,
-    price: car.trim.price,
-    mileageLimit: isMonthly({ tariff }) ? 2500 : DAILY_MILEAGE,
-    benefits: [],
+    paidUntil: plan ? start : end,
+    ...(plan
+      ? monthlyTerms(account, car.trim, plan)
+      : dailyTerms(account, car.model, daysBetween(start, end))),
+    optionsSum: 0,
+    benefits,
     drivers: [],
     damages: [],
     cancelFine: 0,
@@ -53,17 +55,35 @@ export function addRent(world: World, account: Account, { tariff, car, start, en
     },
     ...given,
   };
+  if (rent.paidUntil === start && tariff !== 'freedom_organization') payMonth(rent);
+  return rent;
+}
+
+export function addRent(world: World, account: Account, given: NewRent) {
+  const rent = createRent(world, account, given);
   account.rents.push(rent);
   return rent;
 }
 
-/** Rents of others that the customer may drive. */
-export const rentsDrivenBy = (world: World, { phone }: Account) =>
+/** The rent comes into being with its first payment. */
+export function orderRent(world: World, account: Account, given: NewRent) {
+  const rent = createRent(world, account, given);
+  world.rentOrders.set(rent.id, { phone: account.phone, rent });
+  return { success: true, order_id: rent.id };
+}
+
+/** Rents whose owners have named this customer as a driver, with the entry of each. */
+export const invitationsOf = (world: World, { phone }: Account) =>
   [...world.accounts.values()].flatMap((owner) =>
-    owner.rents.filter(
-      (rent) => isActive(rent) && rent.drivers.some((driver) => driver.phone === phone && driver.acceptedAt),
-    ),
+    owner.rents.filter(isActive).flatMap((rent) => {
+      const driver = rent.drivers.find((other) => other.phone === phone);
+      return driver ? [{ owner, rent, driver }] : [];
+    }),
   );
+
+/** Rents of others that the customer may drive. */
+export const rentsDrivenBy = (world: World, account: Account) =>
+  invitationsOf(world, account).flatMap(({ rent, driver }) => (driver.acceptedAt ? rent : []));
 
 /** The running and waiting rents of the customer, as an owner or as an additional driver. */
 export const rentsInHand = (world: World, account: Account) => [

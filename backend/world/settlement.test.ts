@@ -15,5 +15,5 @@ test.each([
   rent.paidUntil = world.now() - 3 * HOUR - more;
   const { days } = dailySettlement(world, rent);
   expect(calculateHours(days.end_payed, days.end)).toBe(hours);
-  expect(days.debt).toBe(hours * Math.round(rent.price / 24));
+  expect(days.debt).toBe(hours * 450);
 });

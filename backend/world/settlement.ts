@@ -1,4 +1,5 @@
 import { addMonths, DAY, HOUR, SECOND } from './dates.ts';
+import { LATE_HOUR_PRICE, LITRE_PRICE, OVER_LIMIT_PRICE } from './prices.ts';
 import type { Rent } from './Rent.ts';
 import {
   daysBetween,
@@ -9,12 +10,8 @@ import {
   paidPeriods,
   paidSum,
 } from './rentTerms.ts';
-import { reportOf } from './telemetry.ts';
+import { litresIn, reportOf } from './telemetry.ts';
 import type { World } from './World.ts';
-
-const OVER_LIMIT_PRICE = 10;
-const LITRE_PRICE = 70;
-const TANK = 50;
 
 /** With this much left an end is early, and costs a share of every month that was paid. */
 const EARLY = 30 * DAY;
@@ -86,16 +83,16 @@ export function monthlySettlement(world: World, rent: Rent) {
 export function dailySettlement(world: World, rent: Rent) {
   const now = Math.max(world.now(), rent.start);
   const { mileage, mileageAtStart, fuel, fuelAtStart } = reportOf(world, rent);
-  const missingLitres = Math.max(0, Math.round(((fuelAtStart - fuel) / 100) * TANK));
+  const gasoline = { start: litresIn(fuelAtStart), end: litresIn(fuel) };
   const overLimit = Math.max(0, mileage - mileageAtStart - paidMileage(rent));
   const hoursLate = hoursAfter(rent.paidUntil, now);
   const daysLeft = Math.max(0, Math.floor((rent.paidUntil - now) / DAY));
   const debts = {
     mileage: overLimit * OVER_LIMIT_PRICE,
-    gasoline: missingLitres * LITRE_PRICE,
-    days: hoursLate * Math.round(rent.price / 24),
+    gasoline: Math.max(0, gasoline.start - gasoline.end) * LITRE_PRICE,
+    days: hoursLate * LATE_HOUR_PRICE,
   };
-  const refund = daysLeft * rent.price;
+  const refund = Math.round(daysLeft * rent.price);
   return {
     session_id: rent.id,
     date_start: dealerClock(rent, rent.start),
@@ -104,12 +101,7 @@ export function dailySettlement(world: World, rent: Rent) {
     total_refund: refund,
     payed: { mileage: paidMileage(rent) },
     mileage: { start: mileageAtStart, end: mileage, debt: debts.mileage, refund: 0 },
-    gasoline: {
-      start: Math.round((fuelAtStart / 100) * TANK),
-      end: Math.round((fuel / 100) * TANK),
-      debt: debts.gasoline,
-      refund: 0,
-    },
+    gasoline: { ...gasoline, debt: debts.gasoline, refund: 0 },
     days: {
       end_payed: dealerClock(rent, rent.paidUntil),
       end: dealerClock(rent, now),

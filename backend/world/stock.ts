@@ -12,6 +12,10 @@ const fleetsByProduct: Record<string, Fleet> = {
 /** The fleet of a tariff, whose id calls send in either case; none for a tariff without cars. */
 export const fleetOf = (tariff: string): Fleet | undefined => fleetsByProduct[tariff.toUpperCase()];
 
+/** The tariff that a question of the catalog is about. Companies have one of their own, with the cars of Vizezad. */
+export const tariffOf = ({ product = 'FREEDOM', user_type }: { product?: string; user_type?: string }) =>
+  user_type === 'organization' ? 'freedom_organization' : fleetOf(product);
+
 /** What a customer has chosen so far, by the names that calls send. */
 export type Choice = {
   fleet?: Fleet;

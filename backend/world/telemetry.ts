@@ -5,6 +5,10 @@ import type { World } from './World.ts';
 /** How long a car takes to carry out a command and to report it. */
 const REACTION_TIME = 2 * SECOND;
 
+const TANK = 50;
+
+export const litresIn = (percent: number) => Math.round((percent / 100) * TANK);
+
 /** What the car reports now, a command that has been carried out meanwhile counted in. */
 export function reportOf(world: World, { telemetry }: Rent) {
   const { next } = telemetry;
