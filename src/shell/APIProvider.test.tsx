@@ -58,11 +58,12 @@ beforeEach(() => {
 });
 
 test.each([
-  ['finds the token expired', '2020-01-01T00:00:00Z'],
-  ['is refused, since the phone’s clock is slow', '2999-01-01T00:00:00Z'],
-])('everybody who %s gets the new token from the same call', async (_case, expiresAt) => {
+  ['finds the token expired', '2020-01-01T00:00:00Z', TOKEN_LOST],
+  ['is refused, since the phone’s clock is slow', '2999-01-01T00:00:00Z', TOKEN_LOST],
+  ['is refused in other words', '2999-01-01T00:00:00Z', json({ error: 'Error 401', message: 'No' }, 401)],
+])('everybody who %s gets the new token from the same call', async (_case, expiresAt, refusal) => {
   signIn(expiresAt);
-  serve({ 'auth/refresh': json(NEW_PAIR, 201), 'Bearer old': TOKEN_LOST });
+  serve({ 'auth/refresh': json(NEW_PAIR, 201), 'Bearer old': refusal });
   await files.write('/documents/photo.jpg', 'a picture');
   const photo = { uri: '', path: '/documents/photo.jpg', name: 'photo.jpg', size: 9 };
   await Promise.all([

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import type { ReactNode } from 'react';
 
 import type { BackendError } from '@/api/answers';
+import { checkUserIsRestricted } from '@/api/checkUserIsRestricted';
 import { refreshUserTokenLocal } from '@/api/refreshUserTokenLocal';
 import { logoutByService } from '@/session/logoutByService';
 import { login } from '@/store/auth/authSlice';
@@ -55,14 +56,22 @@ async function updateToken(refreshToken: string): Promise<Partial<AuthTokens>> {
   return getAuth();
 }
 
-function isTokenRefused(outcome: FetchOutcome): boolean {
+function getError(outcome: FetchOutcome) {
   const { error } = (outcome && 'data' in outcome ? outcome.data : {}) as { error?: BackendError };
-  return error?.message === 'Access denied! Token not found!';
+  return error;
+}
+
+/** Each part of the service has its own words for it. A 401 may also turn the customer away, token or not. */
+function isTokenRefused(outcome: FetchOutcome): boolean {
+  const error = getError(outcome);
+  const isRefused = outcome?.statusCode === 401 || error?.code === 401;
+  return isRefused && checkUserIsRestricted({ error }, 401) === false;
 }
 
 /** Signs the customer out when the backend no longer knows the token with which they are signed in. */
 function signOutWithoutToken(outcome: FetchOutcome, token: string | undefined): FetchOutcome {
   if (!outcome) throw new Error('The answer is empty.');
-  if (isTokenRefused(outcome) && token && token === getRootAppState().auth.token) logoutByService();
+  const isLost = getError(outcome)?.message === 'Access denied! Token not found!';
+  if (isLost && token && token === getRootAppState().auth.token) logoutByService();
   return outcome;
 }

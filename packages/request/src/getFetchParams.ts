@@ -24,6 +24,8 @@ export async function getFetchParams({
     ...getHeaders(projectId, {
       Accept: 'application/json',
       'Content-Type': 'application/json',
+      // A car is commanded by GETs, to an address that never changes. Phones' `fetch` knows no option "cache".
+      'Cache-Control': 'no-cache',
       'X-Lang': lang ?? 'ru',
       'X-City': city ?? '',
       'X-Timezone': getTimezone(),

@@ -9,13 +9,11 @@ import { EngineManagementButton } from './EngineManagementButton';
 import { Headlight, OpenTrunk } from './keyIcons';
 import { OpenTrunkAlertModal } from './OpenTrunkAlertModal';
 import { useCarManagement } from './useCarManagement';
-import { useSensorsData } from './useSensorsData';
 
 /** The buttons of the digital key. Each lies on the part of the car that it commands. */
 export function CarManagement() {
   const key = useCarManagement();
   const { operationInProgress, isCommandInProgress, isDoorsOpen } = key;
-  const isCarKnown = Boolean(useSensorsData().lastMessageTimestamp);
   const isOperationInProgress = operationInProgress !== null;
   const common = { isDisabled: isCommandInProgress, isOperationInProgress };
   return (
@@ -47,7 +45,7 @@ export function CarManagement() {
           {...common}
           icon={Lock}
           label="close_doors"
-          isActive={isCarKnown && !isDoorsOpen}
+          isActive={isDoorsOpen === false}
           onButtonPress={key.onDoorsCloseButtonPress}
         />
       </View>

@@ -5,7 +5,7 @@ import { useSensorsData } from './useSensorsData';
 
 /** Says whether the car is open, and live says it again when that changes. Empty while nobody knows. */
 export function DoorsState({ isLive }: { isLive: boolean }) {
-  const { isDoorsOpen, lastMessageTimestamp } = useSensorsData();
+  const { isDoorsOpen } = useSensorsData();
   const known = isDoorsOpen ? 'doors_are_open' : 'doors_are_closed';
   return (
     <TextVelmora
@@ -13,7 +13,7 @@ export function DoorsState({ isLive }: { isLive: boolean }) {
       color={APP_NEW_COLORS.MAIN_BLUE}
       position="center"
       aria-live={isLive ? 'polite' : undefined}
-      locale={lastMessageTimestamp ? known : undefined}
+      locale={isDoorsOpen === undefined ? undefined : known}
     />
   );
 }

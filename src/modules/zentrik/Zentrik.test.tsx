@@ -1,16 +1,18 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { answerWith } from '@/api/testing/answerWith';
 import { loseConnection } from '@/api/testing/loseConnection';
+import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { startStore } from '@/store/testing/startStore';
-import { clearSensors, setSensors, setVehicle } from '@/store/zentrik/zentrikSlice';
+import { setSensors, setVehicle } from '@/store/zentrik/zentrikSlice';
 import type { SensorsData } from '@/store/zentrik/zentrikSlice';
 import { alert } from '@platform/alert';
 import { toast } from '@platform/toast';
 
 import { CarEventsListener } from './CarEventsListener';
+import { readSensors } from './readSensors';
 import { Zentrik } from './Zentrik';
 
 const showAlert = jest.spyOn(alert, 'show').mockImplementation(() => undefined);
@@ -37,6 +39,7 @@ const parked: SensorsData = {
   isEngineStarted: false,
 };
 
+type Store = ReturnType<typeof startStore>;
 const MANAGE = 'mta/manage/';
 
 /** Shows the open key of car A, and what is sent to cars. */
@@ -101,7 +104,7 @@ test('a car that has just obeyed is left in peace for 8 seconds', async () => {
 
 test.each([
   ['the car refuses', { error: 'Refused' }, 'retry_manage_car', 0],
-  ['the car has not taken in time', { error: 'Timeout command send' }, 'retry_manage_car', 8],
+  ['the car has not taken in time', { error: 'Timeout command send' }, 'car_may_still_obey', 8],
   ['is lost on the way', loseConnection, 'car_may_still_obey', 40],
   ['is never answered', () => new Promise(() => undefined), 'car_may_still_obey', 40],
 ])(
@@ -135,33 +138,15 @@ test('after a refusal the key is free at once, however long it takes to look up 
   }
 });
 
-test('a command whose answer was lost ends when the car has obeyed', async () => {
+test('a command whose answer was lost ends when the car has reported', async () => {
   const { report } = openKey({ 'mta/manage/door/open/A': loseConnection });
   press('open_doors');
   await wait(1);
-  report({ lastMessageTimestamp: 120 });
+  report({ mileage: 15001 }); // the same message as before
   expect(isFree()).toBe(false);
   report({ lastMessageTimestamp: 140, isDoorsOpen: true });
   expect(isFree()).toBe(true);
   expect(screen.getByText('doors_are_open')).toBeTruthy();
-});
-
-test('a report that was known before ends no command, though a failed question has emptied the key', async () => {
-  const { store, report } = openKey({ 'mta/manage/door/close/A': loseConnection });
-  act(() => void store.dispatch(clearSensors()));
-  press('close_doors');
-  await wait(1);
-  report({});
-  expect(isFree()).toBe(false);
-  report({ lastMessageTimestamp: 120 });
-  expect(isFree()).toBe(true);
-});
-
-test('who wants to stop the engine does not start it because a question has failed', () => {
-  const { store, report } = openKey({});
-  report({ isEngineStarted: true });
-  act(() => void store.dispatch(clearSensors()));
-  expect(find('press_and_hold_1_second_to_shutdown_engine')).toBeTruthy();
 });
 
 test('a failure that takes long to explain is not told after the next command', async () => {
@@ -226,6 +211,53 @@ test.each([
   },
 );
 
+describe('doors that were told to close', () => {
+  const open = { lastMessageTimestamp: 120, ssc_carClosed_factory_control_panel: 0 };
+  const closed = { ...open, ssc_carClosed_factory_control_panel: 1 };
+
+  test.each([
+    ['stays', () => undefined],
+    ['turns to another car', (store: Store) => store.dispatch(car('B'))],
+    ['leaves the page', () => cleanup()],
+  ])('and are open after 40 seconds are told of once to who %s', async (_case, leave) => {
+    const { store, report } = openKey({
+      'mta/manage/door/close/A': {},
+      'mta/car/lastEvents': [{ event: open }],
+    });
+    press('close_doors');
+    await wait(0);
+    await wait(9);
+    report({ lastMessageTimestamp: 110, isDoorsOpen: true }); // sent before the press, or a door stands ajar
+    expect(isFree()).toBe(true);
+    press('close_doors');
+    await wait(1);
+    act(() => void leave(store));
+    await wait(38);
+    expect(showAlert).not.toHaveBeenCalled();
+    await wait(20);
+    expect(showAlert.mock.calls).toEqual([[expect.objectContaining({ message: 'car_has_not_confirmed' })]]);
+  });
+
+  test.each([
+    ['the car has closed them since', closed, () => undefined],
+    ['the customer has signed out', open, (store: Store) => store.dispatch(logoutAndClearStore())],
+    ['the customer wants them open again', open, () => press('open_doors')],
+  ])('are not spoken of once %s', async (_case, event, change) => {
+    const { store, report } = openKey({
+      'mta/manage/door/close/A': {},
+      'mta/manage/door/open/A': {},
+      'mta/car/lastEvents': [{ event }],
+    });
+    press('close_doors');
+    await wait(0);
+    await wait(9);
+    report({ lastMessageTimestamp: 110, isDoorsOpen: true });
+    act(() => void change(store));
+    await wait(60);
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+});
+
 test('the closed doors of another car do not answer for the one that was left', async () => {
   const answer = Promise.withResolvers();
   const { store, report } = openKey({ 'mta/manage/door/close/A': () => answer.promise });
@@ -275,24 +307,25 @@ test('a report that comes after the customer has turned to another car is droppe
     fuel: 0,
     voltage: 12.5,
     lastMessageTimestamp: 7,
-    isDoorsOpen: false,
+    isDoorsOpen: undefined,
     isTrunkOpen: false,
     isEngineStarted: true,
   });
 });
 
-test('reports count before the key knows its car, until the car falls silent', async () => {
-  const store = startStore();
-  let events: object[] = [{ event: { mileage: 3 } }];
-  answerWith({ 'mta/car/lastEvents': () => events });
-  render(
-    <Provider store={store}>
-      <CarEventsListener simID="A" />
-    </Provider>,
-  );
-  await wait(1);
-  expect(store.getState().zentrikReducer.sensors?.mileage).toBe(3);
-  events = [];
-  await wait(20);
-  expect(store.getState().zentrikReducer.sensors).toBeNull();
+test('what is known of a car stays in sight when a question is lost', async () => {
+  const { store } = openKey({ 'mta/car/lastEvents': loseConnection });
+  act(() => void store.dispatch(setSensors({ ...parked, isEngineStarted: true })));
+  await act(() => store.dispatch(readSensors('A')));
+  expect(screen.getByText('41 liters_short')).toBeTruthy();
+  // Who wants to stop the engine must not start it.
+  expect(find('press_and_hold_1_second_to_shutdown_engine')).toBeTruthy();
+});
+
+test('a report that doesn’t name the lock says nothing about the doors', async () => {
+  const { store } = openKey({ 'mta/car/lastEvents': [{ event: { unixtime: 120 } }] });
+  expect(screen.getByText('doors_are_closed')).toBeTruthy();
+  await act(() => store.dispatch(readSensors('A')));
+  expect(screen.queryByText('doors_are_closed')).toBeNull();
+  expect(find('close_doors').getAttribute('aria-selected')).toBe('false');
 });

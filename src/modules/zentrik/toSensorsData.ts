@@ -16,7 +16,7 @@ export const toSensorsData = ({
   fuel,
   voltage: voltage / 10,
   lastMessageTimestamp: lastMessageTimestamp || unixtime || 0,
-  isDoorsOpen: isLocked === 0,
+  isDoorsOpen: isLocked === undefined ? undefined : isLocked === 0,
   isTrunkOpen: isTrunkOpen === 1,
   isEngineStarted: engineSpeed > 0,
 });

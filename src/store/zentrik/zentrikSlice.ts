@@ -22,7 +22,8 @@ export type SensorsData = {
   voltage: number;
   /** Only compared. 0: unknown. */
   lastMessageTimestamp: number | string;
-  isDoorsOpen: boolean;
+  /** Absent: the car has not told. */
+  isDoorsOpen?: boolean;
   isTrunkOpen: boolean;
   isEngineStarted: boolean;
 };
@@ -54,6 +55,6 @@ const slice = createSlice({
   },
 });
 export const zentrikReducer = slice.reducer;
-export const { setVehicle, clearVehicle, setSensors, clearSensors } = slice.actions;
-/** @public Nothing sends it: `clearVehicle` does the same. */
-export const { resetInsuranceSlice } = slice.actions;
+export const { setVehicle, clearVehicle, setSensors } = slice.actions;
+/** @public Nothing sends them: another car, and `clearVehicle`, do the same. */
+export const { clearSensors, resetInsuranceSlice } = slice.actions;

@@ -26,7 +26,8 @@ test('doors count as open once the car says so, and an unknown engine as off', a
 });
 
 test.each([
-  ['refused', { error: 'Timeout command send' }, 'No connection to the car'],
+  ['refused', { error: 'Refused' }, 'No connection to the car'],
+  ['given up by the service', { error: 'Timeout command send' }, 'The car has not answered yet'],
   ['lost', loseConnection, 'The car has not answered yet'],
 ])('a command that was %s is no success', async (_case, answer, message) => {
   await renderScreen('Zentrik', {

@@ -47,9 +47,9 @@ export function useCarControl(simId: string, doorOpen?: boolean) {
   const { run, isRunning } = useAction(
     async (act: typeof openDoor, change: CarStatus) => {
       const outcome = getCommandOutcome(await act(simId));
-      if (outcome === 'lost')
+      if (outcome === 'lost' || outcome === 'timedOut')
         alert.show({ title: getLocale('car_has_not_answered'), message: getLocale('car_may_still_obey') });
-      return outcome === 'taken' || outcome === 'lost' ? { change } : undefined;
+      return outcome === 'refused' ? undefined : { change };
     },
     { onDone: ({ change }) => setAwaited(change), onFailed: () => setHasError(true) },
   );
