@@ -4,9 +4,9 @@ import type { Page } from '@playwright/test';
 import { control, heading, press, signIn, waitForFrame, waitForOffer } from './steps';
 
 /** Customers with a running rent begin on its screen. */
-async function openRent(page: Page, phone: string, offer = '') {
+async function openRent(page: Page, phone: string, offer?: string) {
   await signIn(page, phone);
-  await waitForOffer(page, offer);
+  if (offer) await waitForOffer(page, offer);
   await page.reload();
   await expect(page.getByText('До конца периода осталось')).toBeVisible();
 }

@@ -3,7 +3,7 @@ type FetchApiConnections = {
   onUserBlocked: () => void;
   /** Hours from UTC of the customer's city. */
   getUserTimezone: () => number;
-  /** Gives back what the same call has ordered, as long as that is open, or orders it. */
+  /** See `orderOnce`. */
   keepOrder: <Given>(call: string, order: () => Promise<Given>) => Promise<Given>;
 };
 

@@ -20,7 +20,10 @@ export const sendApi = <Content = unknown>(
   options?: SendOptions,
 ) => complete<Content>(request, (data) => sendRequest(data, options));
 
-/** Orders what is paid. The same call gives the same order again for a while, so that nobody pays twice. */
+/**
+ * Orders what is paid. The same call gives the same order again for a while, so that nobody pays twice; with another
+ * `sum` it orders another thing.
+ */
 export const orderOnce = <Content>(request: RpcParamsEnvelope, sum?: number) =>
   connections.keepOrder(JSON.stringify([request, sum]), () => sendApi<Content>(request));
 

@@ -30,7 +30,7 @@ export const makeRegularOrder = (debt_id: string | number) =>
 export const makeDebtOrder = (debt_id: string | number) =>
   orderOnce<UCSResult>({ method: 'payment/debtPayment', debt_id: String(debt_id) });
 
-/** The end bill of a rent. With another `sum` it is another order. */
+/** The end bill of a rent. */
 export const endSessionPayment = (session_id: string, sum?: number) =>
   orderOnce<UCSResult>({ method: 'payment/endSessionPayment', session_id }, sum);
 

@@ -33,8 +33,8 @@ export const prolongateSession = (vehicle_id: VehicleId, period: number) =>
   sendApi({ method: 'prolongation/prolongateSession', vehicle_id, period });
 
 /** A daily rent is longer once it is paid. `date_end` is the new last day, "2026-03-10". */
-export const prolongateSessionCountry = (vehicle_id: VehicleId, date_end: ClockTime) =>
-  orderOnce<UCSResult>({ method: 'prolongation/prolongateSession', vehicle_id, date_end });
+export const prolongateSessionCountry = (vehicle_id: VehicleId, date_end: ClockTime, sum?: number) =>
+  orderOnce<UCSResult>({ method: 'prolongation/prolongateSession', vehicle_id, date_end }, sum);
 
 /** An offer of the service to extend the rent. */
 export type AdditionalPeriodApplication = {

@@ -26,7 +26,7 @@ type Payer = { type?: string; org?: { status?: number } };
 export const isCompanyAwaited = ({ type, org: { status = ORG_STATUSES.BLOCKED } = {} }: Payer): boolean =>
   type === LOGIN_TYPES.ORG && status >= ORG_STATUSES.DOC_CHECK && status <= ORG_STATUSES.CONTRACT_SIGN_5;
 
-/** A company that may rent cars, also while the customer has one as a person. */
+/** A company that may rent cars, also while the customer rents one as a person. */
 export const isCompanyAccepted = ({ org }: Payer): boolean =>
   org?.status === ORG_STATUSES.REGISTRATION_COMPLETED;
 

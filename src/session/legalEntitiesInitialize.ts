@@ -1,6 +1,6 @@
 import { setProfileType } from '@/api/client';
 import type { UserProfile } from '@/api/client';
-import { getActiveDrivings, getDriving } from '@/api/driving';
+import { getDriving } from '@/api/driving';
 import type { Driving } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { isCompanyAccepted, isCompanyAwaited } from '@/base/accounts';
@@ -12,6 +12,7 @@ import { clearRentIsGoing, clearRentIsWait, setVehicleID } from '@/store/profile
 import { store } from '@/store/store';
 import { watchSignOut } from '@/store/watchSignOut';
 
+import { askForRents } from './askForRents';
 import { getRentPage, openRent } from './openRent';
 import { withinTime } from './withinTime';
 
@@ -31,9 +32,9 @@ export async function legalEntitiesInitialize(profile: Partial<UserProfile>) {
 
 async function openCompanyRent() {
   const hasLeft = watchSignOut();
-  const answer = await withinTime(getActiveDrivings());
-  if (hasLeft()) return;
-  const rents = isGoodAnswer(answer) ? answer : [];
+  const asked = await askForRents(); // the bill may be of a private rent
+  if (!asked) return;
+  const { rents = [] } = asked;
   // A single rent is taken for the company's, whatever it says.
   const own = rents.length > 1 ? rents.filter((rent) => rent.type_order === TARIFFS_IDS.LEGAL_ENTITY) : rents;
   const hasOnlyPrivateRents = rents.length > 0 && !own.length;
@@ -43,7 +44,7 @@ async function openCompanyRent() {
   const driving = rent && (await withinTime(getDriving(rent.vehicle_id)));
   if (hasLeft()) return;
   // Without an answer the rent may well go on: what is known of it stays.
-  if (!isGoodAnswer(answer) || (rent && !isGoodAnswer(driving))) return NavigationService.reset('HomeDrawer');
+  if (!asked.rents || (rent && !isGoodAnswer(driving))) return NavigationService.reset('HomeDrawer');
 
   const { vehicle, status_session }: Partial<Driving> = isGoodAnswer(driving) ? driving : {};
   const page = getRentPage(status_session);

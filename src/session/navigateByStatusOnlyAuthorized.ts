@@ -1,8 +1,5 @@
 import type { UserProfile } from '@/api/client';
-import { getActiveDrivings } from '@/api/driving';
 import type { ActiveDriving } from '@/api/driving';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { endSessionDebt } from '@/api/rentEnd';
 import type { VehicleId } from '@/api/VehicleId';
 import { DRIVING_STATUSES } from '@/base/rents';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
@@ -11,12 +8,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { forgetRent } from '@/store/profile/forgetRent';
 import { setVehicleID } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
-import { watchSignOut } from '@/store/watchSignOut';
 
+import { askForRents } from './askForRents';
 import { needBindCreditCard } from './needBindCreditCard';
-import { openBill } from './openBill';
 import { getRentPage, openRent } from './openRent';
-import { withinTime } from './withinTime';
 
 const { dispatch } = store;
 
@@ -25,19 +20,15 @@ export async function navigateByStatusOnlyAuthorized(
   profile: Partial<UserProfile>,
   { vehicleID }: { vehicleID: VehicleId },
 ) {
-  const hasLeft = watchSignOut();
-  const [bills, answer] = await Promise.all([withinTime(endSessionDebt()), withinTime(getActiveDrivings())]);
-  if (hasLeft()) return;
-
-  const [bill] = isGoodAnswer(bills) ? bills : [];
-  if (bill && openBill(bill)) return;
+  const asked = await askForRents();
+  if (!asked) return;
   if (needBindCreditCard(profile)) {
     NavigationService.reset('KYCCardValidation', { email: profile.email });
     return;
   }
 
   // Without an answer the rent may well go on: what is known of it stays.
-  if (isGoodAnswer(answer)) openLastRent(answer, vehicleID);
+  if (asked.rents) openLastRent(asked.rents, vehicleID);
   else navigationResetToHome();
 }
 

@@ -4,6 +4,7 @@ import { getUserProfile } from '@/api/client';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { logout } from '@/session/logout';
 import { whenUnlocked } from '@/session/whenUnlocked';
+import { setNavigationState } from '@/store/appState/appStateSlice';
 import { getRootAppState } from '@/store/getRootAppState';
 import { store } from '@/store/store';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
@@ -30,6 +31,8 @@ export function useForeground() {
 }
 
 function catchUp() {
+  const { navigationState } = getRootAppState().appState;
+  store.dispatch(setNavigationState(navigationState)); // a return is a visit too, and brings new offers into sight
   void awaitUserProfile();
   reloadDialogData();
 }

@@ -30,7 +30,8 @@ export function Promotions({ sessionParams }: PromotionsProps) {
     reload,
   } = useAnswer(() => askAboutGame(vehicleId, dispatch), [vehicleId, dispatch]);
   useOnReturn(reload);
-  const isExpected = isPending && Boolean(ident);
+  const lastStatus = useAppSelector(({ newYearGame }) => newYearGame.current_status?.status);
+  const isExpected = isPending && Boolean(ident || lastStatus);
   return (
     (game || isExpected) && <PromotionCards ident={ident ?? ''} game={game} sessionParams={sessionParams} />
   );

@@ -52,16 +52,18 @@ export const followCommand = createAppAsyncThunk(
         ? ifNew(await Promise.race([dispatch(readSensors(simId)).unwrap(), sleep(LOOK_TIME)]))
         : undefined;
 
+    // What was opened may be shut again by now: any report will do. Closed doors have to be reported as closed.
+    const isClosing = part === 'isDoorsOpen' && !wanted;
+    const isDone = (report?: SensorsData) => report && (!isClosing || report.isDoorsOpen === false);
+
     const outcome = await command.outcome;
-    if (outcome !== 'taken' && (await ask())?.[part] !== wanted) {
+    if (outcome === 'refused' || (outcome !== 'taken' && (await ask())?.[part] !== wanted)) {
       if (outcome !== 'lost' && (await leaveLostCar(vehicle?.id))) return;
       if (outcome === 'refused') return tell('error', 'retry_manage_car');
       tell('car_has_not_answered', 'car_may_still_obey');
+      if (outcome === 'timedOut' && !isClosing) return;
     }
 
-    // What was opened may be shut again by now, and any report will do. Doors that were closed stay closed.
-    const isClosing = part === 'isDoorsOpen' && !wanted;
-    const isDone = (report?: SensorsData) => report && !(isClosing && report.isDoorsOpen);
     while (!isDone(getReport()) && Date.now() < deadline) await sleep(1000);
     if (!isDone(getReport()) && !isDone(await ask())) tell('attention_short', 'car_has_not_confirmed');
   },

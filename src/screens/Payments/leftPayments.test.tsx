@@ -84,11 +84,11 @@ const waitMinutes =
     const now = Date.now() + minutes * 60_000;
     jest.spyOn(Date, 'now').mockImplementation(() => now);
   };
-const signOut: Event = () => store.dispatch(logoutAndClearStore());
+const signOut = () => store.dispatch(logoutAndClearStore());
 const restart: Event = async () => {
   await Promise.resolve(); // the store writes what has changed
   const stored = JSON.parse(localStorage.getItem('persistedData')!);
-  signOut(stored);
+  signOut();
   store.dispatch(stateRestored(stored));
 };
 
@@ -110,7 +110,7 @@ test.each<[string, Road, Event, 'same' | 'new']>([
   ['a fine, after a sign-out', fine, signOut, 'new'],
 ])('who has left a payment and pays again: %s', async (_case, [row, order], event, expected) => {
   await waitFor(() => expect(persistStore.isRestored()).toBe(true));
-  store.dispatch(logoutAndClearStore());
+  signOut();
   connect();
   await signIn(`+790000000${row}`);
   const left = await good(order());

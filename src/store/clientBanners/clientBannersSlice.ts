@@ -17,7 +17,7 @@ export const CLIENT_BANNER_TYPES = {
 
 /** The banners in sight, at most one of each type. */
 export type ClientBannersState = EntityState<ClientBanner, string> & {
-  /** What the service has last named. Offers that are new among it come into sight with the next screen. */
+  /** What the service named last. New offers among these come into sight with the next screen. */
   latest: ClientBanner[];
 };
 

@@ -17,6 +17,7 @@ export const persistedSlices = [
   'persistAppState',
   'clientBanners',
   'tireFittingReducer',
+  'newYearGame',
 ] as const;
 export type PersistedState = Pick<RootState, (typeof persistedSlices)[number]>;
 

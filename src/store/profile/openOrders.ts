@@ -16,17 +16,18 @@ const getOpenOrders = ({ profile }: RootState) =>
 export const keepOrder =
   <Given>(call: string, order: () => Promise<Given>) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Given> => {
-    const kept = getOpenOrders(getState()).find((open) => open.call === call);
-    if (kept) return kept.answer as Given;
-
+    const findKept = () =>
+      getOpenOrders(getState()).find((open) => open.call === call)?.answer as Given | undefined;
     const time = Date.now();
-    const answer = await order();
+    const answer = findKept() ?? (await order());
     const { formUrl, success, order_id }: Partial<UCSResult & OrderCreateResult> = isGoodAnswer(answer)
       ? answer
       : {};
     const id = formUrl || (success && order_id);
-    if (id) dispatch(setOpenOrders([...getOpenOrders(getState()), { id, call, answer, time }]));
-    return answer;
+    // Two presses may wait for their answers at once: the order that comes first serves both.
+    if (id && !findKept())
+      dispatch(setOpenOrders([...getOpenOrders(getState()), { id, call, answer, time }]));
+    return findKept() ?? answer;
   };
 
 /** It was refused, or has become a rent, or nobody knows it any more. */

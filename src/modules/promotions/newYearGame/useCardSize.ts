@@ -19,7 +19,7 @@ const sizes: Record<string, ViewStyle | undefined> = {
   [Reject]: LOST_CARD_SIZE,
 };
 
-/** How large such cards are. Nothing when none is to come. */
+/** How large the game's card is. Nothing when none is to come. */
 export function useCardSize(ident: string): ViewStyle | undefined {
   const status = useAppSelector(({ newYearGame }) => newYearGame.current_status?.status);
   return sizes[status ?? ident];

@@ -19,8 +19,8 @@ export const bookOrgRent = createAppAsyncThunk(
   'order/bookOrgRent',
   async ({ offeredVehicle, request }: OrgBooking, { dispatch }) => {
     const answer = await createOrgSession(request);
-    // The answer names no car. Without any answer, the rent may exist all the same; and the next press is refused then,
-    // as the offered car is rented by this very company.
+    // The answer names no car. Without any answer, the rent may exist all the same. The next press is refused then: the
+    // company itself has the offered car.
     const rents = await getActiveDrivings();
     const rent = isGoodAnswer(rents)
       ? rents.find(({ type_order }) => type_order === TARIFFS_IDS.LEGAL_ENTITY)

@@ -32,11 +32,9 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
   const rentPrice = route.params.price || (offer?.daily_price ?? 0) * duration;
   const price = rentPrice + choice.cost;
 
-  /** The order that waits for its payment, and the extras it was made with. */
-  const [placed, setPlaced] = useState<{ extras: string; orderId: string | number }>();
-  const extras = choice.units.map(({ name }) => name).join();
+  const [isOrdered, setIsOrdered] = useState(false);
   // Meanwhile the car may have been taken; but not when an order of our own holds it.
-  useOnReturn((to) => to === 'screen' && !placed && reload());
+  useOnReturn((to) => to === 'screen' && !isOrdered && reload());
 
   const { run: order, isRunning: isSending } = useAction(
     (vehicleId: number) =>
@@ -44,29 +42,24 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
     {
       onDone({ success, order_id }) {
         if (!success || !order_id) return setIsRefused(true);
-        setPlaced({ extras, orderId: order_id });
-        openContract(order_id);
+        setIsOrdered(true);
+        if (!offer || !navigation.isFocused()) return;
+        navigation.navigate('RentContractCountry', {
+          vehicle_id: offer.vehicle.last_id,
+          start_date: selectedFrom,
+          period: duration,
+          orderId: order_id,
+          price,
+        });
       },
       onFailed: (_problem, refusal) =>
         isRefusedCar(refusal) ? setIsRefused(true) : void tellFailure(getLocale),
     },
   );
 
-  function openContract(orderId: string | number) {
-    if (!offer || !navigation.isFocused()) return;
-    navigation.navigate('RentContractCountry', {
-      vehicle_id: offer.vehicle.last_id,
-      start_date: selectedFrom,
-      period: duration,
-      orderId,
-      price,
-    });
-  }
-
   function goOn() {
     dispatch(setOrderOptions(choice.units)); // they stay chosen if other days have to be
     if (tellPassedStart(selectedFrom, 'daily', getLocale)) navigation.navigate('RentCalendarCountry');
-    else if (placed?.extras === extras) openContract(placed.orderId);
     else if (offer) void order(offer.vehicle.last_id);
   }
 

@@ -6,7 +6,6 @@ import type { CountryDealership } from '@/api/dealerships';
 import { generateEdgePadding } from '@/base/maps';
 import { USER_DEFAULT_REGION } from '@/base/regions';
 import { DealershipMap, fitToCoordinates } from '@/shared/map/DealershipMap';
-import { useKept } from '@/shared/useKept';
 import { useAppSelector } from '@/store/useAppSelector';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 import type { ClusteredMapHandle } from '@platform/ClusteredMapView.types';
@@ -33,8 +32,7 @@ const FLIGHT = { duration: 1000 };
 
 /** The dealerships that have the car in front. */
 export function RentCountryMapClustered(props: RentCountryMapClusteredProps) {
-  // The page before empties the choice while this one still slides away.
-  const model = useKept(useAppSelector((state) => state.mapCountry.selectedModel?.enum));
+  const model = useAppSelector((state) => state.mapCountry.selectedModel?.enum);
   // The cards go first: the map follows as soon as the phone has time.
   return <Suppliers model={useDeferredValue(model)} {...props} />;
 }

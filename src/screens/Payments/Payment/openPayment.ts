@@ -1,5 +1,5 @@
 import { getActiveDrivings } from '@/api/driving';
-import type { getRefusal } from '@/api/getRefusal';
+import type { Refusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { makePayUcs } from '@/api/payments';
 import type { UCSResult } from '@/api/payments';
@@ -15,8 +15,8 @@ export type OpenedPayment = { order: UCSResult } & RentsBefore;
 type RentsBefore = Pick<AwaitedPayment, 'rentsBefore' | 'prolongedBefore'>;
 
 /**
- * Opens the gateway's order. Who has left its page before may have paid since then, so that `left` knows the rents of
- * before. Without them no payment begins: nothing could confirm it.
+ * Opens the gateway's order. Who has left its page may have paid since: then `left` knows the rents of before. Without
+ * these no payment begins, as nothing could confirm it.
  */
 export async function openPayment({ orderId, vehicleID }: RouteParams['Payment'], left: RentsBefore | null) {
   const before = left ?? (await findRents(vehicleID));
@@ -41,9 +41,7 @@ async function findRents(vehicleID: VehicleId) {
 export type PaymentRefusalReason = 'debt' | 'email' | 'expired';
 
 /** What the customer can do something about. */
-export function getPaymentRefusal({ code, message }: ReturnType<typeof getRefusal> = {}):
-  | PaymentRefusalReason
-  | undefined {
+export function getPaymentRefusal({ code, message }: Refusal = {}): PaymentRefusalReason | undefined {
   if (Number(code) === 402) return 'debt';
   if (Number(code) === 400) return 'email';
   return message === 'NOT_FOUND' ? 'expired' : undefined;

@@ -44,23 +44,23 @@ export function usePayment(
   const dispatch = useAppDispatch();
   const { getLocale } = useLocale();
   const { getState } = useStore<RootState>();
-  /** It may have been paid. */
+  /** A payment whose page was left. It may have been made. */
   const [left] = useState(() => {
     const { awaitedPayment } = getState().profile;
     return awaitedPayment && isRecentPayment(awaitedPayment) ? awaitedPayment : null;
   });
-  const isSameOrder = left?.order.orderId === params.orderId;
-  const earlier = isSameOrder ? null : left;
+  const earlier = left?.order.orderId === params.orderId ? null : left;
   const [state, setState] = useState<PaymentState>({ step: earlier ? 'earlier' : 'opening' });
   const { step } = state;
   const isFormOpen = isNoticeRead && (step === 'form' || step === 'doubt');
   const wayOut = 'wayOut' in state ? state.wayOut : undefined;
 
-  const { run: open } = useAction(() => openPayment(params, isSameOrder ? left : null), {
+  const { run: open } = useAction(() => openPayment(params, left), {
     onDone: (payment) => setState({ step: 'form', payment }),
     onFailed(_problem, answer) {
       const reason = getPaymentRefusal(answer);
-      if (reason === 'expired') dispatch(forgetOrder(params.orderId));
+      // Debts can be paid, and an e-mail named. Any other refusal is the order's end.
+      if (answer && reason !== 'debt' && reason !== 'email') dispatch(forgetOrder(params.orderId));
       if (reason) return setState({ step: 'closed', reason });
       void tellFailure(getLocale);
       navigation.goBack();

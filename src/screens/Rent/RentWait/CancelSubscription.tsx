@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { cancelSubscribe, getActiveDrivings, getCancelFine } from '@/api/driving';
+import { cancelSubscribe, getCancelFine } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
 import { router } from '@/session/router';
@@ -107,5 +107,5 @@ function Question({ onClose }: { onClose: () => void }) {
 async function cancelOnce(vehicleID: VehicleId) {
   const answer = await cancelSubscribe(vehicleID);
   if (isGoodAnswer(answer)) return answer;
-  return isBookingGone(await getActiveDrivings(), vehicleID) ? 'gone' : answer;
+  return (await isBookingGone(vehicleID)) ? 'gone' : answer;
 }

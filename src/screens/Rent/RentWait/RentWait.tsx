@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { getActiveDrivings } from '@/api/driving';
 import type { VehicleId } from '@/api/VehicleId';
 import { cityClock, daysBetween } from '@/base/days';
 import { DRIVING_STATUSES } from '@/base/rents';
@@ -96,7 +97,7 @@ type BookedCarProps = Pick<ComponentProps<typeof CancelSubscription>, 'isCancell
 
 function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
   useDrawingEachMinute();
-  const { vehicle, dealer, session, currentStatus, isTimeProblem, otherRents } = waiting;
+  const { vehicle, dealer, session, currentStatus, isTimeProblem } = waiting;
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const timezone = useAppSelector((state) => selectDealerTimezone(state, dealer?.city));
   useCityOfDealer(dealer?.city);
@@ -108,9 +109,10 @@ function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
   const canTake = isStarted && !isTimeProblem;
   // Whoever has been asked can still answer.
   const canCancel = cancelling.isCancelling || (!isTimeProblem && !(isOrg && isStarted));
-  const { run: unlock, isRunning: isUnlocking } = useUnlockCar(waiting, onLost);
-  const otherRunning = otherRents.find(({ status_session: [status] }) => status === DRIVING_STATUSES.STARTED);
-  const runningID = isInHand ? vehicleID : otherRunning?.vehicle_id;
+  const { answer: rents = [] } = useAnswer(getActiveDrivings, []);
+  const { run: unlock, isRunning: isUnlocking } = useUnlockCar(currentStatus, rents.length > 1, onLost);
+  const running = rents.find(({ status_session }) => status_session?.[0] === DRIVING_STATUSES.STARTED);
+  const runningID = isInHand ? vehicleID : running?.vehicle_id;
   const { open, openingID } = useOpenDriving(getPayer(session.type_order));
   const toTheCar = runningID && (
     <StepButton

@@ -1,5 +1,5 @@
-import { getActiveDrivings, getDriving, getWaiting } from '@/api/driving';
-import type { ActiveDriving, WaitingInfo } from '@/api/driving';
+import { getDriving, getWaiting } from '@/api/driving';
+import type { WaitingInfo } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { VehicleId } from '@/api/VehicleId';
 import { checkTime } from '@/base/phoneTime';
@@ -15,28 +15,22 @@ export type Waiting = WaitingInfo & {
   currentStatus?: DrivingStatus;
   /** The phone's clock goes wrong: nobody can tell when the rent starts. */
   isTimeProblem: boolean;
-  otherRents: ActiveDriving[];
 };
 
 /** Asks for the booked rent. "over": the customer has none for this car. */
 export const loadWaiting = createAppAsyncThunk(
   'rentWait/loadWaiting',
   async (vehicleID: VehicleId, { dispatch, getState }): Promise<Waiting | 'over' | undefined> => {
-    const [waiting, driving, rents] = await Promise.all([
-      getWaiting(vehicleID),
-      getDriving(vehicleID),
-      getActiveDrivings(),
-    ]);
+    const [waiting, driving] = await Promise.all([getWaiting(vehicleID), getDriving(vehicleID)]);
     // The customer has turned to another car meanwhile, which may be on the road.
     if (getState().profile.vehicleID !== vehicleID) return undefined;
     if (!isGoodAnswer(waiting) || !waiting.session)
-      return isBookingGone(rents, vehicleID) ? 'over' : undefined;
+      return (await isBookingGone(vehicleID)) ? 'over' : undefined;
 
     dispatch(setRentIsWait());
     const { now, status_session: currentStatus } = isGoodAnswer(driving) ? driving : {};
     // Without the server's word nothing speaks against the phone.
     const isTimeProblem = now !== undefined && checkTime(now);
-    const otherRents = isGoodAnswer(rents) ? rents.filter(({ vehicle_id }) => vehicle_id !== vehicleID) : [];
-    return { ...waiting, session: waiting.session, currentStatus, isTimeProblem, otherRents };
+    return { ...waiting, session: waiting.session, currentStatus, isTimeProblem };
   },
 );

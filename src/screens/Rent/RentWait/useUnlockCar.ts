@@ -17,12 +17,15 @@ import { toast } from '@platform/toast';
 import type { Waiting } from './loadWaiting';
 
 /** Unlocks the booked car. Once it is, its inspection begins, even if the answer to the press was lost. */
-export function useUnlockCar({ currentStatus, otherRents }: Waiting, onLost: () => void) {
+export function useUnlockCar(
+  currentStatus: Waiting['currentStatus'],
+  isOneOfSeveral: boolean,
+  onLost: () => void,
+) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { getLocale } = useLocale();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
-  const isOneOfSeveral = otherRents.length > 0;
 
   const inspect = useCallback(
     () => void dispatch(openRent(vehicleID, 'RentDamages', isOneOfSeveral)),

@@ -70,7 +70,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
 
   function agree() {
     if (extension) return;
-    if (dateEnd) void extendDays(vehicleID, dateEnd);
+    if (dateEnd) void extendDays(vehicleID, dateEnd, price);
     else if (period !== undefined) void extendMonths(vehicleID, period);
   }
 

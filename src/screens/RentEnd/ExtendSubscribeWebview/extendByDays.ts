@@ -22,9 +22,10 @@ export async function findExtension(
 export async function extendByDays(
   vehicleID: VehicleId,
   lastDay: ClockTime,
+  price?: number,
 ): Promise<{ order?: UCSResult; newEnd?: ClockTime } | undefined> {
   const extension = await findExtension(vehicleID, lastDay);
   if (!extension || extension.newEnd) return extension;
-  const order = await prolongateSessionCountry(vehicleID, lastDay);
+  const order = await prolongateSessionCountry(vehicleID, lastDay, price);
   return { order: isUCSResult(order) ? order : undefined };
 }

@@ -31,7 +31,7 @@ export function FinishedSubscribe({ route }: ScreenProps<'FinishedSubscribe'>) {
 
   const goOn = useEffectEvent(() => {
     const page = nextRent ? getRentPage(nextRent.status_session) : 'RentStart'; // it asks once more
-    if (nextVehicleID && page) dispatch(openRent(nextVehicleID, page));
+    if (nextVehicleID && page) dispatch(openRent(nextVehicleID, page, true));
     else NavigationService.reset('RatingOfService', { vehicleID, sessionID });
   });
   useEffect(() => (step === 'leaving' ? afterInteractions(() => goOn(), LEAVING_DELAY) : undefined), [step]);
