@@ -77,11 +77,15 @@ test('a customer follows what the service offers', async ({ page }) => {
   const nextOffer = page.getByText('Следующий автомобиль без очереди');
   await offer.scrollIntoViewIfNeeded();
   await expect(nextOffer).not.toBeInViewport();
-  const { y } = (await offer.boundingBox()) ?? { y: 0 };
-  await page.mouse.move(300, y);
-  await page.mouse.down();
-  await page.mouse.move(60, y, { steps: 8 });
-  await page.mouse.up();
+  // A page that has just moved takes no fingers for a moment.
+  await expect(async () => {
+    const { y } = (await offer.boundingBox()) ?? { y: 0 };
+    await page.mouse.move(300, y);
+    await page.mouse.down();
+    await page.mouse.move(60, y, { steps: 8 });
+    await page.mouse.up();
+    await expect(nextOffer).toBeInViewport({ timeout: 1000 });
+  }).toPass();
   await nextOffer.click();
   await expect(nextOffer).toBeHidden();
 });
