@@ -36,12 +36,13 @@ export function payMonth(rent: Rent) {
   rent.paidUntil = next < lastPayment(rent) ? next : rent.end;
 }
 
-/** Lets the rent begin at another time; it keeps its length. */
+/** Lets the rent begin at another time. It keeps its months or days, and what is paid of them. */
 export function moveRent(rent: Rent, start: number) {
-  const shift = start - rent.start;
-  rent.start += shift;
-  rent.end += shift;
-  rent.paidUntil += shift;
+  const [shift, months, paidMonths] = [start - rent.start, monthsOf(rent), paidPeriods(rent)];
+  const isPaid = rent.paidUntil >= rent.end; // as every daily rent is
+  rent.start = start;
+  rent.end = isMonthly(rent) ? endAfter(rent, months) : rent.end + shift;
+  rent.paidUntil = isPaid ? rent.end : addMonths(start, paidMonths);
 }
 
 /** Months, or days with the daily tariff. */

@@ -22,7 +22,7 @@ const REFUND_DAYS = 10;
 const FREE_TIME = 600 * SECOND;
 
 function unusedSum(rent: Rent, now: number) {
-  if (rent.tariff !== 'freedom_vavova') return 0;
+  if (rent.tariff !== 'freedom_vavova') return paidSum(rent) - rent.price * begunMonths(rent, now).length;
   const used = now - rent.start < FREE_TIME ? 0 : daysBetween(rent.start, now);
   return Math.round(paidSum(rent) * Math.max(0, 1 - used / REFUND_DAYS));
 }
@@ -40,20 +40,23 @@ const drivenBy = (world: World, rent: Rent) => {
   return mileage - mileageAtStart;
 };
 
-function paidMonths(rent: Rent) {
-  return Array.from({ length: paidPeriods(rent) }, (_, month) => ({
-    sdt: `${rent.id}-${month}`,
-    date_start: dealerClock(rent, addMonths(rent.start, month)),
-    date_end: dealerClock(rent, addMonths(rent.start, month + 1)),
-    price: rent.price,
-  }));
+/** Those that are paid for. What has not begun costs nothing. */
+function begunMonths(rent: Rent, now: number) {
+  return Array.from({ length: paidPeriods(rent) }, (_, month) => addMonths(rent.start, month))
+    .filter((start) => start <= now)
+    .map((start, month) => ({
+      sdt: `${rent.id}-${month}`,
+      date_start: dealerClock(rent, start),
+      date_end: dealerClock(rent, addMonths(rent.start, month + 1)),
+      price: rent.price,
+    }));
 }
 
 /** What a monthly rent costs in the end, if it ended now. */
 export function monthlySettlement(world: World, rent: Rent) {
   const now = Math.max(world.now(), rent.start);
   const isEarly = rent.tariff !== 'freedom_vavova' && rent.end - now >= EARLY;
-  const months = paidMonths(rent);
+  const months = begunMonths(rent, now);
   const early = isEarly ? Math.round(rent.price * EARLY_SHARE) : 0;
   const overLimit = Math.max(0, drivenBy(world, rent) - paidMileage(rent));
   const cancelDebt = early * months.length;
@@ -67,7 +70,7 @@ export function monthlySettlement(world: World, rent: Rent) {
       refund: unusedSum(rent, now),
       date_start: dealerClock(rent, rent.start),
       date_end: dealerClock(rent, now),
-      payedTotal: rent.price * months.length,
+      payedTotal: paidSum(rent),
       payedTariff: { duration: monthsOf(rent) },
       newTariff: { duration: Math.max(1, monthsBetween(rent.start, now)) },
       payedItems: months.map((month) => ({ ...month, ...(early && { finePrice: early }) })),

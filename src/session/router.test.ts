@@ -127,6 +127,12 @@ test.each<[string, object, object, string[], object?]>([
     ['HomeDrawer', 'SwitchDrivingList'],
   ],
   [
+    'a company and the unpaid bill of a private rent',
+    company,
+    { 'completion/getEndSessionDebt': [{ type: 'END_FREEDOM', session_id: 'S', total_price: 500 }] },
+    ['BillLogicFreedom'],
+  ],
+  [
     'a company whose car is being taken while another is driven',
     company,
     {

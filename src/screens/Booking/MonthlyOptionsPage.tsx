@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 
 import type { OptionScreen } from '@/api/orders';
 import { getSizedImageUrl } from '@/base/getSizedImageUrl';
@@ -15,8 +15,6 @@ type MonthlyOptionsPageProps = Omit<
     answer?: OptionScreen | 'taken';
     /** Roubles a month. */
     price?: number | null;
-    /** Stands below the total. */
-    children?: ReactNode;
   };
 
 /** The car that a subscription would get, and what can be added to it. */
@@ -26,7 +24,6 @@ export function MonthlyOptionsPage({
   options,
   choice,
   delivery,
-  children,
   ...page
 }: MonthlyOptionsPageProps) {
   const offer = answer === 'taken' ? undefined : answer;
@@ -39,7 +36,9 @@ export function MonthlyOptionsPage({
         <>
           <OptionsCost sum={choice.cost} />
           {typeof price === 'number' && <Total sum={price} per="a_month" />}
-          {children}
+          {choice.cost > 0 && typeof price === 'number' && (
+            <Total label="first_payment" sum={price + choice.cost} />
+          )}
         </>
       }
     >

@@ -92,6 +92,13 @@ const restart: Event = async () => {
   store.dispatch(stateRestored(stored));
 };
 
+async function begin(row: string) {
+  await waitFor(() => expect(persistStore.isRestored()).toBe(true));
+  signOut();
+  connect();
+  await signIn(`+790000000${row}`);
+}
+
 afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, Road, Event, 'same' | 'new']>([
@@ -109,12 +116,16 @@ test.each<[string, Road, Event, 'same' | 'new']>([
   ['a fine whose page is gone', fine, showPage((order) => order.formUrl, 404), 'new'],
   ['a fine, after a sign-out', fine, signOut, 'new'],
 ])('who has left a payment and pays again: %s', async (_case, [row, order], event, expected) => {
-  await waitFor(() => expect(persistStore.isRestored()).toBe(true));
-  signOut();
-  connect();
-  await signIn(`+790000000${row}`);
+  await begin(row);
   const left = await good(order());
   await event(left);
   const { formUrl } = await good(order());
   expect(formUrl === left.formUrl ? 'same' : 'new').toBe(expected);
+});
+
+test('two presses that are answered late lead to one order', async () => {
+  const [row, order] = fine;
+  await begin(row);
+  const [first, second] = await Promise.all([good(order()), good(order())]);
+  expect(second.formUrl).toBe(first.formUrl);
 });

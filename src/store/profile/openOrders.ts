@@ -1,6 +1,8 @@
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { OrderCreateResult } from '@/api/orders';
 import type { UCSResult } from '@/api/payments';
+import type { VehicleId } from '@/api/VehicleId';
+import type { ClockTime } from '@/base/days';
 
 import type { AppDispatch, RootState } from '../RootState';
 import { setOpenOrders } from './profileSlice';
@@ -29,6 +31,13 @@ export const keepOrder =
       dispatch(setOpenOrders([...getOpenOrders(getState()), { id, call, answer, time }]));
     return findKept() ?? answer;
   };
+
+/** The last days up to which the extension of a daily rent has been ordered. */
+export const getOrderedDays = (state: RootState, vehicleID: VehicleId): ClockTime[] =>
+  getOpenOrders(state)
+    .map(({ call }) => JSON.parse(call)[0])
+    .filter(({ vehicle_id, date_end }) => date_end && vehicle_id === vehicleID)
+    .map(({ date_end }) => date_end);
 
 /** It was refused, or has become a rent, or nobody knows it any more. */
 export const forgetOrder = (id: OpenOrder['id']) => (dispatch: AppDispatch, getState: () => RootState) =>

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@/base/ScreenProps';
-import { Total } from '@/shared/cards/Total';
 import { selectFreedomYearPromotion, selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 
@@ -13,13 +12,12 @@ export function RentOptions({ navigation }: ScreenProps<'RentFreedomOptions'>) {
   const { order, answer, offer, loading, options, choice, delivery, goOn } = useRentOptions(navigation);
   const promotion = useAppSelector(selectFreedomYearPromotion);
   const bonusMileage = useAppSelector(selectPromoBonusMileage)?.[order.typeOrder?.toUpperCase() ?? ''];
-  const price = offer ? offer.month_price : order.price;
 
   return (
     <MonthlyOptionsPage
       answer={answer}
       loading={loading}
-      price={price}
+      price={offer ? offer.month_price : order.price}
       options={options}
       choice={choice}
       delivery={delivery}
@@ -33,10 +31,6 @@ export function RentOptions({ navigation }: ScreenProps<'RentFreedomOptions'>) {
       }
       onContinue={goOn}
       onChooseAnother={chooseAnotherCar}
-    >
-      {choice.cost > 0 && typeof price === 'number' && (
-        <Total label="first_payment" sum={price + choice.cost} />
-      )}
-    </MonthlyOptionsPage>
+    />
   );
 }

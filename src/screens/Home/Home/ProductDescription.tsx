@@ -12,7 +12,7 @@ import { FadeIn } from './FadeIn';
 export type ProductDescriptionProps = {
   /** Locale keys. */
   title: LocaleKey;
-  subtitle: LocaleKey;
+  subtitle?: LocaleKey;
   /** The lowest one in roubles a month. Absent until it is known, `null` when there is none. */
   price?: number | null;
 };

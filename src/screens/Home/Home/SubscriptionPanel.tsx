@@ -1,8 +1,10 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TARIFFS_IDS } from '@/base/tariffs';
+import { isCompanyAccepted } from '@/base/accounts';
+import { isTariffFreedom, TARIFFS_IDS } from '@/base/tariffs';
 import { useIsAtRest } from '@/shared/useIsAtRest';
+import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { scaleHorizontal } from '@packages/scaling';
 
@@ -17,6 +19,7 @@ export function SubscriptionPanel() {
   const isAtRest = useIsAtRest(); // the first row comes first
   const { onPressProductItem } = useContext(ProductItemContext);
   const { figures, problem, retry } = useProductFigures();
+  const isCompany = useAppSelector(({ profile }) => isCompanyAccepted(profile.origin));
 
   useEffect(() => void APP_ANALYTIC_EVENTS.catalogue_page_shown(), []);
 
@@ -26,12 +29,21 @@ export function SubscriptionPanel() {
       {problem && <RetryLine problem={problem} style={styles.problem} onRetry={retry} />}
       <View style={styles.cards}>
         {products.slice(0, isAtRest ? products.length : 2).map((product) => (
-          <ProductItem key={product.id} {...product} {...figures[product.id]} onPress={onPressProductItem} />
+          <ProductItem
+            key={product.id}
+            {...product}
+            {...figures[product.id]}
+            {...(isCompany && isTariffFreedom(product.id) && ofCompany)}
+            onPress={onPressProductItem}
+          />
         ))}
       </View>
     </View>
   );
 }
+
+/** Its catalogue has other prices and periods. */
+const ofCompany = { subtitle: undefined, price: null };
 
 const products = [
   {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getDocument } from '@/api/documents';
@@ -10,8 +11,14 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
+type InspectionProps = {
+  isOrg: boolean;
+  /** Comes below the list, and with it, so that it never moves under a finger. */
+  children?: ReactNode;
+};
+
 /** What the customer confirms by taking the car. Its absence keeps nobody from driving. */
-export function Inspection({ isOrg }: { isOrg: boolean }) {
+export function Inspection({ isOrg, children }: InspectionProps) {
   const { getLocale } = useLocale();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { answer: document, ...loading } = useAnswer(
@@ -47,6 +54,7 @@ export function Inspection({ isOrg }: { isOrg: boolean }) {
           })}
         </View>
       )}
+      {(document || loading.problem) && children}
     </>
   );
 }

@@ -41,10 +41,15 @@ export function RentDamages({ navigation }: ScreenProps<'RentDamages'>) {
         </>
       }
     >
-      <Inspection isOrg={isOrg} />
-      {hasDamageMap && (
-        <StepButton kind="side" locale="damages_map" onPress={() => navigation.navigate('CarDamagesList')} />
-      )}
+      <Inspection isOrg={isOrg}>
+        {hasDamageMap && (
+          <StepButton
+            kind="side"
+            locale="damages_map"
+            onPress={() => navigation.navigate('CarDamagesList')}
+          />
+        )}
+      </Inspection>
       <ModalVC
         visible={isRefusing}
         title={getLocale('caption_early_sub_cancel')}

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   // In low windows it scrolls, so that the sums and the buttons stay in sight.
   intro: { flexGrow: 0, minHeight: scaleHorizontal(40) },
   tariffs: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  list: { flexGrow: 0, flexShrink: 0, maxHeight: ROW_HEIGHT * 4 },
+  list: { flexGrow: 0, flexShrink: 0, maxHeight: ROW_HEIGHT * 3.5 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -114,9 +114,10 @@ function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
   const running = rents.find(({ status_session }) => status_session?.[0] === DRIVING_STATUSES.STARTED);
   const runningID = isInHand ? vehicleID : running?.vehicle_id;
   const { open, openingID } = useOpenDriving(getPayer(session.type_order));
+  const isOnlyStep = isInHand || !canTake;
   const toTheCar = runningID && (
     <StepButton
-      kind={isInHand || !canTake ? 'next' : 'side'}
+      kind={isOnlyStep ? 'next' : 'side'}
       locale="to_the_car"
       pending={openingID !== undefined}
       onPress={() => open({ vehicle_id: runningID })}
@@ -146,10 +147,11 @@ function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
             />
           </>
         )}
+        {!isOnlyStep && toTheCar}
       </ScrollView>
       {(runningID || canTake || canCancel) && (
         <Bottom hasLine={hidden.isBelow}>
-          {isInHand && toTheCar}
+          {isOnlyStep && toTheCar}
           {canTake && (
             <TakeCar
               kind={isInHand ? 'side' : 'next'}
@@ -158,7 +160,6 @@ function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
               unlock={unlock}
             />
           )}
-          {!isInHand && toTheCar}
           {canCancel && (
             <CancelSubscription
               {...cancelling}

@@ -8,7 +8,8 @@ import { contractAddress, showContract } from '@/shared/pages/testing/contractPa
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
-import { setVehicleID } from '@/store/profile/profileSlice';
+import { setOpenOrders, setVehicleID } from '@/store/profile/profileSlice';
+import type { OpenOrder } from '@/store/profile/profileSlice';
 
 const extension = 'prolongation/prolongateSession';
 const monthsOf = (count: number) => ({
@@ -21,11 +22,15 @@ function rentUntil(day: string) {
 }
 const order = { formUrl: 'http://pay', orderId: 1, url_succes: 'yes', url_error: 'no', timeout: 1 };
 
-async function agree(params: RouteParams['ExtendSubscribeWebview'], answers: Record<string, unknown>) {
+async function agree(
+  params: RouteParams['ExtendSubscribeWebview'],
+  answers: Record<string, unknown>,
+  openOrders: OpenOrder[] = [],
+) {
   const { sent } = await renderScreen('ExtendSubscribeWebview', {
     params,
     answers: { 'prolongate-view': contractAddress, ...answers },
-    actions: [login({ accessToken: 'token' }), setVehicleID(7)],
+    actions: [login({ accessToken: 'token' }), setVehicleID(7), setOpenOrders(openOrders)],
   });
   await showContract();
   await userEvent.dblClick(screen.getByRole('button', { name: 'AGREE' }));
@@ -79,6 +84,24 @@ test('further days are paid first', async () => {
   expect(getSent('prolongate-view')).toEqual([expect.objectContaining({ date_end: '2026-05-11T10:00' })]);
   expect(getSent(extension)).toEqual([{ method: extension, vehicle_id: 7, date_end: '2026-05-11' }]);
 });
+
+test.each([
+  ['may still be paid', '2026-05-10', ['Pay anyway']],
+  ['has been paid', '2026-05-12', []],
+])(
+  'whoever has just ordered other days is asked before they pay: the other order %s',
+  async (_case, end, answers) => {
+    const call = JSON.stringify([{ method: extension, vehicle_id: 7, date_end: '2026-05-12' }]);
+    const getSent = await agree(
+      { tariff: 'country', dateEnd: '2026-05-14' },
+      { [extension]: order, 'driving/getDriving': rentUntil(end) },
+      [{ id: 'http://left', call, answer: order, time: Date.now() }],
+    );
+    for (const name of answers) await userEvent.click(await screen.findByRole('button', { name }));
+    await expectRoute('PaymentNew');
+    expect(getSent(extension)).toHaveLength(1);
+  },
+);
 
 test.each([
   ['have been paid', () => rentUntil('2026-05-11'), /^Subscription till 11 May 2026/],

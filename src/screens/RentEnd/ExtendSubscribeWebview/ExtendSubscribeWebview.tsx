@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useStore } from 'react-redux';
 
 import { getProlongationTermsUrl } from '@/api/documents';
 import { formatDateWithMonthNames } from '@/base/days';
@@ -7,6 +8,7 @@ import type { ClockTime } from '@/base/days';
 import { TYPES_OF_PAYMENT } from '@/base/payments';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
+import { FailPaymentModal } from '@/shared/dialogs/FailPaymentModal';
 import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { AgreementText, ContractPage } from '@/shared/pages/ContractPage';
 import { OrderStrip } from '@/shared/rents/OrderStrip';
@@ -17,6 +19,8 @@ import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
+import { getOrderedDays } from '@/store/profile/openOrders';
+import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
@@ -35,6 +39,8 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
   const isFocused = useIsFocused();
   const [extension, setExtension] = useState<{ newEnd?: ClockTime }>();
   const [isTold, setIsTold] = useState(false);
+  const [isOtherInDoubt, setIsOtherInDoubt] = useState(false);
+  const { getState } = useStore<RootState>();
 
   const { answer: address, ...loading } = useAnswer(async () => {
     if (dateEnd) return getProlongationTermsUrl(vehicleID, { date_end: `${dateEnd}T10:00` });
@@ -49,7 +55,9 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     onFailed: (problem, refusal) => tell(problem, refusal ? 'rent_is_not_extended' : 'rent_may_be_extended'),
   });
   const { run: extendDays, isRunning: isOrdering } = useAction(extendByDays, {
-    onDone({ order, newEnd }) {
+    onDone({ order, newEnd, isInDoubt = false }) {
+      setIsOtherInDoubt(isInDoubt);
+      if (isInDoubt) return;
       if (newEnd) setExtension({ newEnd });
       else if (!order) tell('failed', 'rent_is_not_extended');
       // Whoever has gone on to another screen meanwhile is not called away from there.
@@ -70,7 +78,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
 
   function agree() {
     if (extension) return;
-    if (dateEnd) void extendDays(vehicleID, dateEnd, price);
+    if (dateEnd) void extendDays(vehicleID, dateEnd, price, getOrderedDays(getState(), vehicleID));
     else if (period !== undefined) void extendMonths(vehicleID, period);
   }
 
@@ -120,6 +128,15 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
             modalClose={closeSuccess}
           />
         }
+      />
+      <FailPaymentModal
+        visible={isOtherInDoubt && isFocused}
+        modalHeader={getLocale('payment_may_be_made')}
+        modalText={getLocale('other_extension_may_be_paid')}
+        modalButtonText={getLocale('try_later')}
+        onPress={() => setIsOtherInDoubt(false)}
+        modalCancelButtonText={getLocale('pay_anyway')}
+        onPressCancel={() => dateEnd && extendDays(vehicleID, dateEnd, price)}
       />
     </>
   );

@@ -18,14 +18,20 @@ export async function findExtension(
   return { newEnd: toDay(end) >= lastDay ? end : undefined };
 }
 
-/** Orders further days for a daily rent, unless they are paid for already: the page of a payment can be left too soon. */
+/**
+ * Orders further days for a daily rent, unless they are paid for already: the page of a payment can be left too soon.
+ * `others` are last days that have been ordered lately. As long as one may still be paid, nothing is ordered.
+ */
 export async function extendByDays(
   vehicleID: VehicleId,
   lastDay: ClockTime,
   price?: number,
-): Promise<{ order?: UCSResult; newEnd?: ClockTime } | undefined> {
+  others: ClockTime[] = [],
+): Promise<{ order?: UCSResult; newEnd?: ClockTime; isInDoubt?: boolean } | undefined> {
   const extension = await findExtension(vehicleID, lastDay);
   if (!extension || extension.newEnd) return extension;
+  for (const other of others)
+    if (other !== lastDay && !(await findExtension(vehicleID, other))?.newEnd) return { isInDoubt: true };
   const order = await prolongateSessionCountry(vehicleID, lastDay, price);
   return { order: isUCSResult(order) ? order : undefined };
 }
