@@ -10,8 +10,9 @@ const printDay = (inDays: number) =>
     .replace(' г.', '');
 
 /** From the terms to the gateway, whose page lies over theirs. */
-async function agree(page: Page) {
+async function agree(page: Page, answer?: string) {
   await page.getByRole('button', { name: 'ПРИНИМАЮ' }).dblclick();
+  if (answer) await press(page, answer);
   await expect(heading(page, 'Оплата')).toBeVisible();
   const gateway = page.locator('iframe').last();
   await gateway.click({ trial: true });
@@ -41,7 +42,7 @@ test('a daily rent gets longer once, by the days that were paid for', async ({ p
   await page.getByRole('button', { name: '2 дня' }).click();
   await expect(page.getByText('5 000 ₽')).toBeVisible();
   await press(page, 'Продлить');
-  const gateway = await agree(page);
+  const gateway = await agree(page, 'Всё равно оплатить'); // the first payment was left, and may come late
   await expect(gateway.getByText('5 000 ₽')).toBeVisible();
   await gateway.getByRole('button', { name: 'Оплатить' }).dblclick();
   await page.getByRole('button', { name: 'Отлично' }).dblclick();

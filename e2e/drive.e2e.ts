@@ -51,7 +51,9 @@ test('an early finish names its price before it begins', async ({ page }) => {
 });
 
 test('going away and coming back asks once for each time, and leaves nothing behind', async ({ page }) => {
+  const lastQuestion = page.waitForResponse(/getDrivers/);
   await openRent(page, '+79007319523');
+  await lastQuestion;
   const counts = countCalls(page);
   const times = 8;
   for (let time = 0; time < times; time++) {

@@ -13,7 +13,7 @@ import {
 import { litresIn, reportOf } from './telemetry.ts';
 import type { World } from './World.ts';
 
-/** With this much left an end is early, and costs a share of every month that was paid. */
+/** With this much left an end is early, and costs a share of every month that has begun. */
 const EARLY = 30 * DAY;
 const EARLY_SHARE = 0.1;
 

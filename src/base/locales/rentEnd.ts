@@ -6,7 +6,7 @@ export const rentEnd = {
   complete: { en: 'Finish', ru: 'Завершить' },
   finish_comes_next: { en: 'Next, we will show you where to leave the car. Your subscription goes on until you confirm the bill.', ru: 'Дальше мы покажем, где оставить автомобиль. Подписка продолжается, пока вы не подтвердите счёт.' },
   the_trip_expenses: { en: 'Ride expenses', ru: 'Расходы поездки' },
-  the_subscription_will_be_completed_after_payment_of_the_additional_costs: { en: 'Your subscription ends as soon as you press “Pay”.', ru: 'Подписка завершится, как только вы нажмёте «Оплатить».' },
+  the_subscription_will_be_completed_after_payment_of_the_additional_costs: { en: 'Subscription will be finished after the additional expenses are paid.', ru: 'Подписка завершится после оплаты дополнительных расходов.' },
   car_place_is_unknown: { en: 'We can’t see where the car is', ru: 'Не видим, где стоит автомобиль' },
   car_place_is_unknown_text: { en: 'Your rent goes on. Please try again in a minute.', ru: 'Аренда продолжается. Попробуйте ещё раз через минуту.' },
   rent_has_ended: { en: 'Your rent has ended. Please pay its bill.', ru: 'Аренда завершена. Пожалуйста, оплатите счёт.' },

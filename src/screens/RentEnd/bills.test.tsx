@@ -221,7 +221,7 @@ test.each([
     await screen.findByRole('button', { name: 'Pay' });
     await press('Main');
     await waitFor(() => expect(getRoute()).toBe('HomeDrawer'));
-    expect(screen.queryAllByText(/^Your subscription ends as soon as/)).toHaveLength(count);
+    expect(screen.queryAllByText(/^Subscription will be finished after/)).toHaveLength(count);
   },
 );
 

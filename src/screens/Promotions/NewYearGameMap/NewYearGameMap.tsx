@@ -28,7 +28,7 @@ export function NewYearGameMap() {
 
   const { clear } = useViolationSelection();
   const forgetSelection = useEffectEvent(clear);
-  useEffect(() => () => forgetSelection(), [selectedDay]);
+  useEffect(() => forgetSelection(), [selectedDay]);
 
   return (
     <View style={styles.page}>

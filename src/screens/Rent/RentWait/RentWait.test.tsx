@@ -103,6 +103,17 @@ test.each([
   },
 );
 
+test('beside another rent, the inspection of a car that is open already has a way back', async () => {
+  await open(
+    {},
+    {
+      'driving/getDriving': { status_session: 'CHECKING' },
+      'driving/getActiveDrivings': [{ vehicle_id: 7, status_session: ['CHECKING'] }, otherRent],
+    },
+  );
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['HomeDrawer', 'SwitchDrivingList', 'RentDamages']));
+});
+
 describe('while the customer looks at the page', () => {
   afterEach(() => jest.useRealTimers());
 

@@ -109,8 +109,10 @@ function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
   const canTake = isStarted && !isTimeProblem;
   // Whoever has been asked can still answer.
   const canCancel = cancelling.isCancelling || (!isTimeProblem && !(isOrg && isStarted));
-  const { answer: rents = [] } = useAnswer(getActiveDrivings, []);
-  const { run: unlock, isRunning: isUnlocking } = useUnlockCar(currentStatus, rents.length > 1, onLost);
+  const { answer: rents = [], reload } = useAnswer(getActiveDrivings, []);
+  useOnReturn(reload);
+  // Unless the car is known to be the only one, the list of rents lies below its inspection.
+  const { run: unlock, isRunning: isUnlocking } = useUnlockCar(currentStatus, rents.length !== 1, onLost);
   const running = rents.find(({ status_session }) => status_session?.[0] === DRIVING_STATUSES.STARTED);
   const runningID = isInHand ? vehicleID : running?.vehicle_id;
   const { open, openingID } = useOpenDriving(getPayer(session.type_order));

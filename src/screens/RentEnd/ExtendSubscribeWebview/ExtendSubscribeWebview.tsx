@@ -55,10 +55,9 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     onFailed: (problem, refusal) => tell(problem, refusal ? 'rent_is_not_extended' : 'rent_may_be_extended'),
   });
   const { run: extendDays, isRunning: isOrdering } = useAction(extendByDays, {
-    onDone({ order, newEnd, isInDoubt = false }) {
-      setIsOtherInDoubt(isInDoubt);
-      if (isInDoubt) return;
-      if (newEnd) setExtension({ newEnd });
+    onDone({ order, newEnd, isInDoubt }) {
+      if (isInDoubt) setIsOtherInDoubt(true);
+      else if (newEnd) setExtension({ newEnd });
       else if (!order) tell('failed', 'rent_is_not_extended');
       // Whoever has gone on to another screen meanwhile is not called away from there.
       else if (navigation.isFocused())
@@ -136,7 +135,10 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
         modalButtonText={getLocale('try_later')}
         onPress={() => setIsOtherInDoubt(false)}
         modalCancelButtonText={getLocale('pay_anyway')}
-        onPressCancel={() => dateEnd && extendDays(vehicleID, dateEnd, price)}
+        onPressCancel={() => {
+          setIsOtherInDoubt(false);
+          if (dateEnd) void extendDays(vehicleID, dateEnd, price);
+        }}
       />
     </>
   );

@@ -11,11 +11,12 @@ import type { ClockTime } from '@/base/days';
 export async function findExtension(
   vehicleID: VehicleId,
   lastDay: ClockTime,
-): Promise<{ newEnd?: ClockTime } | undefined> {
+): Promise<{ paidUntil: ClockTime; newEnd?: ClockTime } | undefined> {
   const driving = await getDriving(vehicleID);
   const end = isGoodAnswer(driving) && driving.payed_dates?.date_end;
   if (!end) return undefined;
-  return { newEnd: toDay(end) >= lastDay ? end : undefined };
+  const paidUntil = toDay(end);
+  return { paidUntil, newEnd: paidUntil >= lastDay ? end : undefined };
 }
 
 /**
@@ -30,8 +31,7 @@ export async function extendByDays(
 ): Promise<{ order?: UCSResult; newEnd?: ClockTime; isInDoubt?: boolean } | undefined> {
   const extension = await findExtension(vehicleID, lastDay);
   if (!extension || extension.newEnd) return extension;
-  for (const other of others)
-    if (other !== lastDay && !(await findExtension(vehicleID, other))?.newEnd) return { isInDoubt: true };
+  if (others.some((day) => day !== lastDay && day > extension.paidUntil)) return { isInDoubt: true };
   const order = await prolongateSessionCountry(vehicleID, lastDay, price);
   return { order: isUCSResult(order) ? order : undefined };
 }
