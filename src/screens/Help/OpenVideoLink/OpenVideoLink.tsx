@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -11,12 +12,21 @@ import { Video } from '@platform/Video';
 /** One film, by its address. */
 export function OpenVideoLink({ route }: ScreenProps<'OpenVideoLink'>) {
   const { url = '' } = route.params ?? {};
+  const isFocused = useIsFocused();
   const { attempt, isShown, loading, onShow, onError } = useRemoteView(url);
 
   if (loading.problem) return <Loading {...loading} />;
   return (
     <View style={styles.page}>
-      <Video key={attempt} source={url} kind="player" style={styles.film} onLoad={onShow} onError={onError} />
+      <Video
+        key={attempt}
+        source={url}
+        kind="player"
+        isPaused={!isFocused}
+        style={styles.film}
+        onLoad={onShow}
+        onError={onError}
+      />
       {!isShown && <AppActivityIndicator size="large" style={styles.spinner} />}
     </View>
   );
