@@ -1,6 +1,6 @@
 import { customerActions, customerProfileInitialState } from '@packages/customer-profile';
 
-import { setModalOpened } from './appState/appStateSlice';
+import { setModalOpened, setNavigationState } from './appState/appStateSlice';
 import { login } from './auth/authSlice';
 import { setBonusMileageNotShowAnymore } from './banners/bannersSlice';
 import { clientBannersActions, clientBannersSelectors } from './clientBanners/clientBannersSlice';
@@ -81,7 +81,10 @@ test('of two banners of one type the first counts', () => {
     { bannerType: 'prolongation' },
     { bannerType: 'loyalty', sessionId: 'second' },
   ] as const;
-  const state = after(clientBannersActions.setAll([...banners]));
+  const state = after(
+    clientBannersActions.setAnswer([...banners]),
+    setNavigationState({ currentRoute: { name: 'HomeDrawer' } }),
+  );
 
   expect(clientBannersSelectors.selectTotal(state)).toBe(2);
   expect(clientBannersSelectors.selectEntities(state).loyalty.sessionId).toBe('first');

@@ -54,7 +54,7 @@ for (const family of families)
     ru[key] = text.ru;
   }
 
-/** The texts that the application brings along. Whoever changes one raises the version of its language. */
+/** The texts that the application brings along. */
 export const bundleLocalesData: LocaleRecord[] = [
   { language: 'en', languageName: 'English', version: 115, data: en },
   { language: 'ru', languageName: 'Русский', version: 133, data: ru },

@@ -195,5 +195,5 @@ export const rent = {
   fail_add_driver_is_deleted: { en: 'This user has asked to delete their account and cannot become an additional driver. Please add another driver.', ru: 'Этот пользователь отправил запрос на удаление аккаунта и не может стать дополнительным водителем. Пожалуйста, добавьте другого водителя.' },
   freedom_last_day_info: { en: 'You can return the car within 24 hours after the end of the subscription', ru: 'Вы можете вернуть автомобиль в течение 24 часов после окончания подписки' },
   rent_will_begin_in: { en: 'Your rent will begin in', ru: 'До начала подписки' },
-  car_waits_for_starting_rent: { en: 'The car is waiting for you', ru: 'Автомобиль ждёт вас' },
+  car_waits_for_starting_rent: { en: 'You will pick up your car soon', ru: 'Скоро вы заберёте автомобиль' },
 } satisfies TextPairs;

@@ -48,7 +48,7 @@ test.each([
 ])('paying for the next car leads to %s', async (_case, banner, benefit, route) => {
   const promotion = { type: 'YearTogetherPromo', benefits: [days, mileage] } as const;
   await open({ 'client/promotion': promotion }, {}, [
-    clientBannersActions.setAll([{ bannerType: 'loyalty', ...banner }]),
+    clientBannersActions.setAnswer([{ bannerType: 'loyalty', ...banner }]),
     setSelectedBenefit(benefit),
     setFreedomYearPromotion({ ...promotion, benefits: [days, mileage] }),
   ]);

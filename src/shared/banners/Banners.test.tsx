@@ -32,7 +32,7 @@ const priority: ClientBanner = { bannerType: 'priorityBooking', title: text('Be 
 
 const show = (banners: ClientBanner[], answers = {}) =>
   renderScreen('HomeDrawer', {
-    actions: [setUserCity('moscow'), clientBannersActions.setAll(banners)],
+    actions: [setUserCity('moscow'), clientBannersActions.setAnswer(banners)],
     answers,
   });
 
@@ -89,7 +89,9 @@ test('the dots show the offer in sight, also after one has gone and come again',
   fireEvent.keyDown(await screen.findByRole('slider'), { key: 'ArrowRight' });
   await waitFor(() => expect(screen.getByRole('slider').ariaValueText).toBe('2 / 2'));
   for (const banners of [[priority], [priority, prolongation]])
-    act(() => store.dispatch(clientBannersActions.setAll(banners)));
+    act(() => store.dispatch(clientBannersActions.setAnswer(banners)));
+  act(() => NavigationService.navigate('PriorityRentWelcome'));
+  act(() => NavigationService.goBack());
   expect(screen.getByRole('button', { name: 'Go on' })).toBeTruthy();
   expect(screen.getByRole('slider').ariaValueText).toBe('1 / 2');
 });

@@ -25,23 +25,19 @@ const banners = createEntityAdapter({ selectId: (banner: ClientBanner): string =
 
 export const clientBannersInitialState: ClientBannersState = banners.getInitialState({ latest: [] });
 
-function show(state: ClientBannersState, list: ClientBanner[]) {
-  banners.removeAll(state);
-  banners.addMany(state, list); // of two banners of one type the first stays
-}
-
 const slice = createSlice({
   name: 'clientBanners',
   initialState: clientBannersInitialState,
   reducers: {
-    setAll: (state, { payload }: PayloadAction<ClientBanner[]>) => show(state, payload),
     /** What is due comes at once. A new offer would push away what the customer is about to press. */
     setAnswer(state, { payload }: PayloadAction<Answer<ClientBanner[]>>) {
       if (!isGoodAnswer(payload)) return;
       const mayCome = ({ bannerType }: ClientBanner) =>
         bannerType === CLIENT_BANNER_TYPES.DOCUMENTS_REQUIRED || bannerType in state.entities;
+      const shown = payload.filter(mayCome);
       state.latest = payload;
-      show(state, payload.filter(mayCome));
+      banners.removeAll(state);
+      banners.addMany(state, shown); // of two banners of one type the first stays
     },
   },
   extraReducers: (builder) =>

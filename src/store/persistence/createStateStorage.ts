@@ -90,9 +90,10 @@ export function createStateStorage() {
       await keyValueStorage.write(KEY, record);
     } catch (failure) {
       const isSignOut = entries.token && !token;
-      if (!isSignOut) throw failure;
-      // The storage is full. Without its secrets the old record signs nobody in; its room may do for the new one.
-      for (const field of secretFields)
+      if (!isSignOut && !changed.includes('pinCode')) throw failure;
+      // The storage is full. The old record must not open the account without the new PIN, or after a sign-out. Its
+      // room may do for the new one.
+      for (const field of changed)
         if (entries[field]) await secureStorage.remove(entryKey(field, entries[field]));
       await keyValueStorage.remove(KEY);
       await keyValueStorage.write(KEY, record);

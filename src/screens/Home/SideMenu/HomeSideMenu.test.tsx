@@ -56,7 +56,7 @@ test.each([
   ['a customer', [signedIn, setUserProfileOrigin(profile)], ['+7 900 123 45 67', ...forCustomers]],
   [
     'a customer of whom the service wants something',
-    [signedIn, setUserProfileOrigin(profile), clientBannersActions.setAll(banners)],
+    [signedIn, setUserProfileOrigin(profile), clientBannersActions.setAnswer(banners)],
     ['+7 900 123 45 67', 'Renew your photos3 minutes', 'A year together', ...forCustomers],
   ],
 ])('%s finds their entries', async (_case, actions, expected) => {
