@@ -131,8 +131,10 @@ test.each([
   ],
   ['is gone after twenty minutes', async () => (now += 1200 * SECOND), 404, 0],
 ] as const)('an order of the gateway %s', async (_case, use, status, months) => {
-  const { call, control } = await signIn('25');
-  await control({ rent: { paidUntil: now - 40 * DAY } }); // two months are due
+  now = Date.parse('2026-01-26T09:00:00Z');
+  await signIn('20'); // whose rent begins on the 31st, with a short month
+  now += 60 * DAY; // two more are due
+  const { call } = await signIn('20');
   const [{ vehicle_id }] = await call('driving/getActiveDrivings');
   const countPaid = async () => {
     const schedule: { status: string }[] = await call('paymentSchedule/getForMobile', { vehicle_id });

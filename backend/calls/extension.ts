@@ -5,7 +5,7 @@ import { openGatewayOrder } from '../world/gatewayOrder.ts';
 import { bandPrice, dailyBands, dailyTerms } from '../world/prices.ts';
 import type { Rent } from '../world/Rent.ts';
 import { ownRent } from '../world/rents.ts';
-import { daysBetween, dealerClock, endAfter, isMonthly, monthsOf, paidSum } from '../world/rentTerms.ts';
+import { daysBetween, dealerClock, isMonthly, monthsOf, moveRent, paidSum } from '../world/rentTerms.ts';
 import type { Language } from '../world/texts.ts';
 import { done, type CallRequest, type Calls } from './Call.ts';
 
@@ -31,14 +31,16 @@ function monthItems(rent: Rent) {
 /** What stands behind the tariff's name. */
 const planOf = (months: number, lang: Language) => `${months} ${lang === 'ru' ? 'мес.' : 'months'}`;
 
-const dayItems = (rent: Rent) =>
-  Array.from({ length: LONGEST_EXTRA_DAYS }, (_, day) => ({
-    dts: dealerClock(rent, rent.end + (day + 1) * DAY).slice(0, 10),
+function dayItems(rent: Rent, now: number) {
+  const daysLate = Math.max(0, Math.floor((now - rent.end) / DAY));
+  return Array.from({ length: LONGEST_EXTRA_DAYS }, (_, day) => ({
+    dts: dealerClock(rent, rent.end + (daysLate + day + 1) * DAY).slice(0, 10),
     status: 'POSSIBLE',
   }));
+}
 
 export const extensionCalls: Calls = {
-  'prolongation/prolongateInfo': ({ account, params, lang }: CallRequest<{ vehicle_id: number }>) => {
+  'prolongation/prolongateInfo': ({ world, account, params, lang }: CallRequest<{ vehicle_id: number }>) => {
     const rent = ownRent(account, params.vehicle_id);
     if (hasDebts(account)) return { code: 400, message: 'There are debts to pay first' };
     const isByMonth = isMonthly(rent);
@@ -50,7 +52,7 @@ export const extensionCalls: Calls = {
             { period: [7, 12], price: rent.price, description: planOf(12, lang) },
           ]
         : [],
-      countryItems: isByMonth ? [] : dayItems(rent),
+      countryItems: isByMonth ? [] : dayItems(rent, world.now()),
       countryPrices: isByMonth
         ? []
         : dailyBands.map((band) => ({
@@ -64,18 +66,18 @@ export const extensionCalls: Calls = {
   'prolongation/prolongateSession': (
     request: CallRequest<{ vehicle_id: number; period?: number; date_end?: string }>,
   ) => {
-    const { account, params } = request;
+    const { world, account, params } = request;
     const rent = ownRent(account, params.vehicle_id);
     if (params.date_end === undefined) {
       // Months are extended at once and paid for as they come. The length arrives less one.
-      const end = endAfter(rent, Number(params.period) + 1);
-      if (!(end > rent.end)) return notLonger;
-      rent.end = end;
+      const months = Number(params.period) + 1;
+      if (!(months > monthsOf(rent))) return notLonger;
+      moveRent(rent, rent.start, months);
       return done;
     }
     const hour = dealerClock(rent, rent.end).slice(11);
     const end = Date.parse(`${params.date_end}T${hour}`) - cityOf(rent.car.dealership.city).timeZone * HOUR;
-    if (!(end > rent.end)) return notLonger;
+    if (!(end > Math.max(rent.end, world.now()))) return notLonger;
     const days = daysBetween(rent.start, end);
     const sum = dailyTerms(account, rent.car.model, days).price * daysBetween(rent.end, end);
     return openGatewayOrder(request, {

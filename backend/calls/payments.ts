@@ -22,24 +22,23 @@ const isMonthDue = (rent: Rent, now: number) =>
   rent.paidUntil - now < PAYABLE_AHEAD;
 
 function scheduleOf(rent: Rent, now: number) {
-  function item(start: number, end: number) {
-    const isNext = start <= rent.paidUntil && rent.paidUntil < end;
-    return {
-      status: end <= rent.paidUntil ? 'PAYED' : 'WAIT_PAYMENT',
-      description: '',
-      date_start: shownDay(start),
-      date_end: shownDay(end),
-      price: start === rent.start ? rent.price + rent.optionsSum : rent.price,
-      ...(isNext && isMonthDue(rent, now) && { debt_id: monthDebt(rent) }),
-    };
-  }
+  const item = (start: number, end: number) => ({
+    status: 'PAYED',
+    description: '',
+    date_start: shownDay(start),
+    date_end: shownDay(end),
+  });
   // All days of a daily rent are one payment.
   if (!isMonthly(rent)) return [{ ...item(rent.start, rent.end), price: refundSum(rent) }];
+  const paid = paidPeriods(rent);
+  const months = Array.from({ length: monthsOf(rent) }, (_, month) => ({
+    ...item(addMonths(rent.start, month), addMonths(rent.start, month + 1)),
+    status: month < paid ? 'PAYED' : 'WAIT_PAYMENT',
+    price: month ? rent.price : rent.price + rent.optionsSum,
+    ...(month === paid && isMonthDue(rent, now) && { debt_id: monthDebt(rent) }),
+  }));
   const last = lastPayment(rent);
-  const months = Array.from({ length: monthsOf(rent) }, (_, month) =>
-    item(addMonths(rent.start, month), Math.min(addMonths(rent.start, month + 1), last)),
-  );
-  const bonus = { ...item(last, rent.end), status: 'PAYED', price: 0, promotionType: 'DAYS' };
+  const bonus = { ...item(last, rent.end), price: 0, promotionType: 'DAYS' };
   return last < rent.end ? [...months, bonus] : months;
 }
 

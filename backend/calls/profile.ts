@@ -5,11 +5,12 @@ import type { Account } from '../world/Account.ts';
 import { cityOf } from '../world/cities.ts';
 import { DAY, isoText, SECOND } from '../world/dates.ts';
 import { beginDocumentCheck, currentStatus } from '../world/documentCheck.ts';
+import type { Rent } from '../world/Rent.ts';
 import { findOwnRent } from '../world/rents.ts';
 import type { World } from '../world/World.ts';
 import { created, done, type CallRequest, type Calls } from './Call.ts';
 
-const preBookedRecord = ({ preBooked }: Account, world: World) =>
+const preBookedRecord = ({ preBooked }: Account, world: World, rent?: Rent) =>
   preBooked && {
     _id: `prebooked-${preBooked.car.id}`,
     vehicleId: preBooked.car.id,
@@ -17,6 +18,7 @@ const preBookedRecord = ({ preBooked }: Account, world: World) =>
     license: preBooked.car.license,
     preBooked: {
       ...preBooked.order,
+      ...(rent && { date_start: rent.start / SECOND }), // it can be moved once it is paid
       until: isoText(Math.min(world.now() + 3 * DAY, preBooked.order.date_start * SECOND)),
       dealerTimezone: cityOf(preBooked.car.dealership.city).timeZone,
     },
@@ -24,6 +26,7 @@ const preBookedRecord = ({ preBooked }: Account, world: World) =>
 
 const profile = ({ world, account }: CallRequest) => {
   const read = account.messages.filter((message) => message.read).length;
+  const nextRent = account.preBooked && findOwnRent(account, account.preBooked.car.id);
   return {
     status: currentStatus(world, account),
     type: account.type,
@@ -37,8 +40,8 @@ const profile = ({ world, account }: CallRequest) => {
     passport: { photo: account.photos.passport },
     dlicense: { photo: account.photos.dlicense },
     yearGift: Boolean(account.promotion),
-    preBookedSuccess: Boolean(account.preBooked && findOwnRent(account, account.preBooked.car.id)),
-    preBookedVehicle: preBookedRecord(account, world),
+    preBookedSuccess: Boolean(nextRent),
+    preBookedVehicle: preBookedRecord(account, world, nextRent),
   };
 };
 

@@ -38,7 +38,7 @@ const someCar = (tariff: Tariff, model: string) =>
 /** When a car is handed over some days from now, or as many days ago. */
 const inDays = (world: World, days: number) => startOn(world.now() + days * DAY, MOSCOW);
 
-/** A rent of half a year, or another length, that ends some days from now; it is running unless said otherwise. */
+/** A running rent, all paid. One of half a year ends some days from now, up to three earlier if a month is short. */
 function runningRent(
   world: World,
   account: Account,
@@ -46,19 +46,17 @@ function runningRent(
     tariff = 'freedom',
     model = 'Dorna',
     daysLeft = 90,
-    end = inDays(world, daysLeft),
     ...given
   }: Partial<Rent> & { model?: string; daysLeft?: number } = {},
 ) {
   const rent = addRent(world, account, {
     tariff,
     car: someCar(tariff, model),
-    start: addMonths(end, -6),
-    end,
-    paidUntil: end,
+    start: addMonths(inDays(world, daysLeft), -6),
     statuses: ['STARTED'],
     ...given,
   });
+  rent.paidUntil = rent.end;
   rent.telemetry.mileage += DAILY_KILOMETRES * daysBetween(rent.start, world.now());
   return rent;
 }
@@ -193,11 +191,11 @@ export const accountRows: Record<string, Row> = {
     account.banners = [loyaltyBanner, prolongationBanner(rent)];
   },
   '25': (account, world) => {
-    runningRent(world, account, { paidUntil: world.now() - 5 * HOUR });
+    const rent = runningRent(world, account, { start: addMonths(inDays(world, -0.5), -3) });
+    rent.paidUntil = addMonths(rent.start, 3);
   },
   '26': (account, world) => {
-    const start = inDays(world, -1);
-    runningRent(world, account, { tariff: 'freedom_vavova', start, end: addMonths(start, 1) });
+    runningRent(world, account, { tariff: 'freedom_vavova', start: inDays(world, -1) });
   },
   '27': (account, world) => {
     bookedRent(world, account, -1, {

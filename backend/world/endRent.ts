@@ -17,7 +17,7 @@ export function endRent(world: World, account: Account, rent: Rent, forced = fal
     rent.statuses = ['END_SESSION'];
     if (bill.total_price) account.endBills.push({ type: 'END_COUNTRY', forced, ...bill });
   }
-  rent.end = Math.min(rent.end, world.now());
+  rent.end = Math.max(rent.start, world.now());
   account.banners = account.banners.filter(({ bannerType }) => bannerType !== 'prolongation');
 }
 

@@ -30,19 +30,20 @@ export const lastPayment = (rent: Rent) => rent.end - bonusTime(rent);
 
 export const monthsOf = (rent: Rent) => monthsBetween(rent.start, lastPayment(rent));
 
-/** With the last month the days behind it are settled too. */
+/** Where so many paid months end. With the last one the days behind it are settled too. */
+const paidEnd = (rent: Rent, months: number) =>
+  months < monthsOf(rent) ? addMonths(rent.start, months) : rent.end;
+
 export function payMonth(rent: Rent) {
-  const next = addMonths(rent.paidUntil, 1);
-  rent.paidUntil = next < lastPayment(rent) ? next : rent.end;
+  rent.paidUntil = paidEnd(rent, paidPeriods(rent) + 1);
 }
 
-/** Lets the rent begin at another time. It keeps its months or days, and what is paid of them. */
-export function moveRent(rent: Rent, start: number) {
-  const [shift, months, paidMonths] = [start - rent.start, monthsOf(rent), paidPeriods(rent)];
-  const isPaid = rent.paidUntil >= rent.end; // as every daily rent is
+/** Lets the rent begin at another time, or last other months. What is paid of it stays paid. */
+export function moveRent(rent: Rent, start: number, months = monthsOf(rent)) {
+  const [shift, paidMonths] = [start - rent.start, paidPeriods(rent)];
   rent.start = start;
   rent.end = isMonthly(rent) ? endAfter(rent, months) : rent.end + shift;
-  rent.paidUntil = isPaid ? rent.end : addMonths(start, paidMonths);
+  rent.paidUntil = isMonthly(rent) ? paidEnd(rent, paidMonths) : rent.end;
 }
 
 /** Months, or days with the daily tariff. */
