@@ -10,3 +10,7 @@ export function getRefusal(answer: unknown): Refusal | undefined {
   const error = isFetchError(answer) ? answer.error : undefined;
   return isResponseErrorCode(error) ? error : undefined;
 }
+
+/** The service itself has said no. A breakdown, or a sign-in that has run out, says nothing about what was asked for. */
+export const isFinalRefusal = (refusal: Refusal | undefined): boolean =>
+  refusal !== undefined && Number(refusal.code) < 500 && Number(refusal.code) !== 401;

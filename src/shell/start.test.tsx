@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import type { ActiveDriving } from '@/api/driving';
 import { USER_DEFAULT_REGION } from '@/base/regions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { logoutByService } from '@/session/logoutByService';
@@ -195,7 +196,7 @@ test("cities that did not come at the start come on return, and maps begin in th
 
 const payment = {
   order: { orderId: 1, vehicleID: 7, typeOrder: 'freedom' },
-  rentsBefore: [],
+  rentsBefore: [{ vehicle_id: 8 }] as ActiveDriving[],
   time: Date.now(),
 };
 

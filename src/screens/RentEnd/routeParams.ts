@@ -56,6 +56,8 @@ declare global {
         period?: number;
         /** The new last day of a daily rent. */
         dateEnd?: ClockTime;
+        /** The last day that was paid for when the price was named. */
+        paidUntil?: ClockTime;
       };
       ExtendVavovaSubscribe: { currentDateStart: ClockTime; currentDateEnd: ClockTime };
       ZoneExtendCountryList: undefined;

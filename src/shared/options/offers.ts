@@ -1,15 +1,10 @@
 import type { Answer } from '@/api/answers';
-import { getRefusal } from '@/api/getRefusal';
-import type { Refusal } from '@/api/getRefusal';
+import { getRefusal, isFinalRefusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { RentOption } from '@/api/orders';
 
 /** The car that would be booked, and what can be added to it. */
 export type Offer = { vehicle: { last_id: number }; options: RentOption[]; image?: string };
-
-/** The service itself has said no. A breakdown, or a sign-in that has run out, says nothing about cars. */
-export const isRefusedCar = (refusal: Refusal | undefined): boolean =>
-  refusal !== undefined && Number(refusal.code) < 500 && Number(refusal.code) !== 401;
 
 /**
  * For the answer to "which car?": without one, somebody was quicker. The screen says so, while a failed request can be
@@ -17,5 +12,5 @@ export const isRefusedCar = (refusal: Refusal | undefined): boolean =>
  */
 export function orTaken<Given extends Offer>(answer: Answer<Given>): Answer<Given> | 'taken' {
   const isNoCar = isGoodAnswer(answer) && !answer.vehicle;
-  return isNoCar || isRefusedCar(getRefusal(answer)) ? 'taken' : answer;
+  return isNoCar || isFinalRefusal(getRefusal(answer)) ? 'taken' : answer;
 }

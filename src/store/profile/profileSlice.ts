@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import type { UserProfile } from '@/api/client';
+import type { ActiveDriving } from '@/api/driving';
 import type { UserPromotion } from '@/api/promotions';
 import type { VehicleId } from '@/api/VehicleId';
 import { USER_COUNTRY } from '@/base/accounts';
@@ -29,10 +30,8 @@ export type UserMessages = { total: number; read: number; unread: number };
 /** A first payment that was made, or may have been, and whose rent the service has not shown yet. */
 export type AwaitedPayment = {
   order: RouteParams['Payment'];
-  /** Ids of the customer's own rents before it: a further one confirms it. */
-  rentsBefore: string[];
-  /** Those of other cars than the ordered one that were prolonged already: they prove nothing. */
-  prolongedBefore?: string[];
+  /** The rents before it: a further one confirms it. */
+  rentsBefore: ActiveDriving[];
   /** In milliseconds, as `Date.now` tells it. */
   time: number;
   /** The customer has read at home where the rent will be. */
@@ -179,10 +178,11 @@ export const profileReducer = createReducer(profileInitialState, (builder) => {
     .addCase(clearRentIsGoing, become({ isRentGoing: false }))
     .addCase(setRentIsWait, (state) => {
       state.isRentWait = true;
-      const paid = state.awaitedPayment?.order;
-      if (paid?.vehicleID !== state.vehicleID) return; // another booking says nothing of what was paid
+      const payment = state.awaitedPayment;
+      // A car that was booked before says nothing of what was paid. Any other does: it need not be the offered one.
+      if (!payment || payment.rentsBefore.some(({ vehicle_id }) => vehicle_id === state.vehicleID)) return;
       state.awaitedPayment = null;
-      state.openOrders = state.openOrders.filter(({ id }) => id !== paid.orderId);
+      state.openOrders = state.openOrders.filter(({ id }) => id !== payment.order.orderId);
     })
     .addCase(clearRentIsWait, become({ isRentWait: false }))
     .addCase(setAwaitedPayment, storeIn('awaitedPayment'))

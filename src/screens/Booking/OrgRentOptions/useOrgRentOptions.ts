@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
+import { isFinalRefusal } from '@/api/getRefusal';
 import { getOrgOptions } from '@/api/orders';
 import { cityToday, toDay, toUnixSeconds } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { NavigationService } from '@/navigation/NavigationService';
 import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
-import { isRefusedCar, orTaken } from '@/shared/options/offers';
+import { orTaken } from '@/shared/options/offers';
 import { useOptionChoice } from '@/shared/options/useOptionChoice';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
@@ -54,7 +55,7 @@ export function useOrgRentOptions({ navigation, route }: ScreenProps<'OrgRentOpt
     {
       onFailed(_problem, refusal) {
         if (refusal?.message === SESSION_EXISTS) setObstacle('session');
-        else if (isRefusedCar(refusal)) setObstacle('taken');
+        else if (isFinalRefusal(refusal)) setObstacle('taken');
         else void tellFailure(getLocale);
       },
     },

@@ -3,9 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getCalendarRestrictions } from '@/api/driving';
 import { addDays, addMonths, addMonthsWithin, cityToday } from '@/base/days';
 import type { ClockTime } from '@/base/days';
-import { BENEFIT_TYPES } from '@/base/promotions';
 import type { ScreenProps } from '@/base/ScreenProps';
-import { TARIFFS_IDS, isTariffFreedom } from '@/base/tariffs';
+import { TARIFFS_IDS } from '@/base/tariffs';
 import type { StartRule } from '@/shared/calendar/startRules';
 import { useLookAtClock } from '@/shared/calendar/useLookAtClock';
 import { useAnswer } from '@/shared/useAnswer';
@@ -18,6 +17,7 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 
+import { getBonusDays } from '../getBonusDays';
 import { useBookPriorityRent } from '../useBookPriorityRent';
 import { getStartDays } from './getStartDays';
 
@@ -27,7 +27,7 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
   const yearPromotion = useAppSelector(selectFreedomYearPromotion);
   const order =
     useKept(useAppSelector((state) => (state.order.plan ? state.order : null))) ?? orderInitialState;
-  const { typeOrder, period, selectedBenefit } = order;
+  const { typeOrder, period } = order;
 
   const { answer: restrictions, ...loading } = useAnswer(getCalendarRestrictions, []);
   useLookAtClock();
@@ -57,12 +57,7 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
     isPressable: (day, place) => canStart(day) && place !== 'first' && place !== 'last',
   };
 
-  const hasBonusDays =
-    isTariffFreedom(typeOrder) &&
-    (selectedBenefit?.name === BENEFIT_TYPES.DAYS || yearPromotion?.both === true);
-  const bonusDays = hasBonusDays
-    ? (yearPromotion?.benefits.find(({ name }) => name === BENEFIT_TYPES.DAYS)?.count ?? 0)
-    : undefined;
+  const bonusDays = getBonusDays(order, yearPromotion);
 
   function goOn(start: ClockTime) {
     APP_ANALYTIC_EVENTS.period_chosen();
@@ -77,7 +72,7 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
     loading,
     closedDays: getClosedDays(),
     rule,
-    getEnd: (start: ClockTime) => addMonthsWithin(addDays(start, bonusDays ?? 0), period ?? 0),
+    getEnd: (start: ClockTime) => addMonthsWithin(addDays(start, bonusDays), period ?? 0),
     bonusDays,
     isBooking,
     goOn,

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 
 import type { Answer } from '@/api/answers';
 import { getLeaseContractUrl } from '@/api/documents';
+import { isFinalRefusal } from '@/api/getRefusal';
 import { acceptLeaseContract } from '@/api/orders';
 import type { OrderCreateResult } from '@/api/orders';
 import { isCompanyAwaited } from '@/base/accounts';
@@ -10,7 +11,6 @@ import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
-import { isRefusedCar } from '@/shared/options/offers';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
@@ -46,7 +46,7 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
     {
       onDone: ({ success, order_id }) => (success && order_id ? pay(order_id) : setIsTaken(true)),
       onFailed: (_problem, refusal) =>
-        isRefusedCar(refusal) ? setIsTaken(true) : void tellFailure(getLocale),
+        isFinalRefusal(refusal) ? setIsTaken(true) : void tellFailure(getLocale),
     },
   );
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
+import { isFinalRefusal } from '@/api/getRefusal';
 import { createCountryRent, getCountryRentOptions } from '@/api/orders';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
-import { isRefusedCar, orTaken } from '@/shared/options/offers';
+import { orTaken } from '@/shared/options/offers';
 import { useOptionChoice } from '@/shared/options/useOptionChoice';
 import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
@@ -53,7 +54,7 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
         });
       },
       onFailed: (_problem, refusal) =>
-        isRefusedCar(refusal) ? setIsRefused(true) : void tellFailure(getLocale),
+        isFinalRefusal(refusal) ? setIsRefused(true) : void tellFailure(getLocale),
     },
   );
 

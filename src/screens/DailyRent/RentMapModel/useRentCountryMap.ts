@@ -14,6 +14,7 @@ import { useGate } from '@/shared/useGate';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { setSelectedDealership, setSelectedModel } from '@/store/mapCountry/mapCountrySlice';
+import { setOrderOptions } from '@/store/order/orderSlice';
 import { selectUserCity, selectUserTimezone } from '@/store/profile/profileSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -88,6 +89,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
 
   function chooseModel(index: number) {
     setOffer(undefined);
+    dispatch(setOrderOptions(null)); // they were chosen for the car before
     dispatch(setSelectedModel(models[index] ?? null));
   }
 

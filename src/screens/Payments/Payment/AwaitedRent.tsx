@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ActiveDriving } from '@/api/driving';
 import type { VehicleId } from '@/api/VehicleId';
 import type { RouteParams } from '@/base/ScreenProps';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
@@ -14,11 +15,9 @@ import type { PaidRent } from './askForPaidRent';
 
 type AwaitedRentProps = {
   params: RouteParams['Payment'];
-  rentsBefore: string[];
+  rentsBefore: ActiveDriving[];
   /** The gateway has said so. Otherwise its answer was lost, and this only watches, unseen. */
   isPaid: boolean;
-  /** Rents that were prolonged before the payment, and so don't confirm it. */
-  prolongedBefore?: string[];
   /** The car of another order, whose rent may come only now. */
   earlierCar?: VehicleId;
   onBooked: (rent: PaidRent) => void;
@@ -31,16 +30,13 @@ export function AwaitedRent({
   params,
   rentsBefore,
   isPaid,
-  prolongedBefore,
   earlierCar,
   onBooked,
   onMissing,
 }: AwaitedRentProps) {
-  // A payment that may not have been made is only confirmed by a new rent.
-  const known = isPaid ? prolongedBefore : undefined;
   const { answer: rent, problem } = useAnswer(
-    () => askForPaidRent(params, rentsBefore, known, earlierCar),
-    [params, rentsBefore, known, earlierCar],
+    () => askForPaidRent(params, rentsBefore, isPaid, earlierCar),
+    [params, rentsBefore, isPaid, earlierCar],
     { every: 2000 },
   );
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import type { ActiveDriving } from '@/api/driving';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
 import type { RouteParams } from '@/base/ScreenProps';
@@ -11,7 +12,7 @@ import { renderScreen } from '@/shell/testing/renderScreen';
 import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
 import { login } from '@/store/auth/authSlice';
 import { setOrderID } from '@/store/order/orderSlice';
-import { setAwaitedPayment, setRentIsGoing } from '@/store/profile/profileSlice';
+import { setAwaitedPayment, setRentIsGoing, setRentIsWait, setVehicleID } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -185,10 +186,11 @@ test('who leaves a payment that is not confirmed yet doesn’t return to the ord
 });
 
 test.each([
-  ['paid, though the gateway has not said so yet', [old, booked], ['RentStart']],
-  ['not paid', [old], ['RentFreedomOptions']],
-])('who leaves the form finds out that it is %s', async (_case, rents, routes) => {
-  await openPayment([[old], rents]);
+  ['paid, though the gateway has not said so yet', [old, booked], CAR, ['RentStart']],
+  ['paid, and has become another car than was offered', [old, booked], SOLD, ['RentStart']],
+  ['not paid', [old], CAR, ['RentFreedomOptions']],
+])('who leaves the form finds out that it is %s', async (_case, rents, vehicleID, routes) => {
+  await openPayment([[old], rents], { vehicleID });
   await goTo(order.formUrl);
   fireEvent.keyUp(window, { key: 'Escape' });
   await wait(10); // whoever reads that it is paid may take their time
@@ -246,20 +248,24 @@ test.each([
   expect(getOpenRoutes()?.at(-1)).toBe(route);
 });
 
-test('an order that was left in the middle of its payment and is closed now may have been paid', async () => {
+test.each([
+  ['may have been paid, also for who looks at another booking', {}, old, /If you have paid, don't pay again/],
+  [
+    'has run out for who has seen the paid rent, whichever car it got',
+    { vehicleID: SOLD },
+    booked,
+    'Time is up',
+  ],
+  ['has run out, whatever another one was left with', { orderId: 'of last week' }, old, 'Time is up'],
+])('an order that was left and is closed now %s', async (_case, left, { vehicle_id }, words) => {
   await openPayment([[old]], {}, { code: 500, message: 'NOT_FOUND' });
-  act(
-    () => void store.dispatch(setAwaitedPayment({ order: wanted, rentsBefore: ['old'], time: Date.now() })),
-  );
-  expect(await screen.findByText(/If you have paid, don't pay again/)).toBeTruthy();
-  expect(screen.queryByText('Time is up')).toBeNull();
-});
-
-test('an order that has run out says so, whatever another one was left with', async () => {
-  await openPayment([[old]], {}, { code: 500, message: 'NOT_FOUND' });
-  const other = { ...wanted, orderId: 'of last week' };
-  act(() => void store.dispatch(setAwaitedPayment({ order: other, rentsBefore: [], time: 0 })));
-  expect(await screen.findByText('Time is up')).toBeTruthy();
+  const rentsBefore = [old] as ActiveDriving[];
+  act(() => {
+    store.dispatch(setAwaitedPayment({ order: { ...wanted, ...left }, rentsBefore, time: Date.now() }));
+    store.dispatch(setVehicleID(vehicle_id));
+    store.dispatch(setRentIsWait());
+  });
+  expect(await screen.findByText(words)).toBeTruthy();
 });
 
 test.each([

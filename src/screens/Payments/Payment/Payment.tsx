@@ -80,17 +80,16 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
           looksForForm
           onPaid={() => awaitRent('paid')}
           onRefused={onRefused}
-          onLost={() => awaitRent('doubt')}
+          onLost={() => awaitRent('doubt', wayOut)}
         />
       )}
       {wayOut && <Loader />}
       {step !== 'form' && (
         <AwaitedRent
-          key={wayOut}
+          key={wayOut} // whoever leaves needs an answer of now
           params={params}
           rentsBefore={payment.rentsBefore}
           isPaid={step === 'paid'}
-          prolongedBefore={payment.prolongedBefore}
           earlierCar={earlier?.order.vehicleID}
           onBooked={onBooked}
           onMissing={wayOut && leaveUnpaid}

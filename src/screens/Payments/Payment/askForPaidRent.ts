@@ -12,36 +12,38 @@ export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
 
 /**
  * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. A rent that
- * was there before counts only when `prolongedBefore` is given and does not name it, and it is prolonged now.
- * `earlierCar` is that of another order, whose payment is in doubt.
+ * was there before counts only when the gateway has taken the money, and it is prolonged now. `earlierCar` is that of
+ * another order, whose payment is in doubt.
  */
 export async function askForPaidRent(
   { vehicleID, typeOrder }: RouteParams['Payment'],
-  rentsBefore: string[],
-  prolongedBefore?: string[],
+  rentsBefore: ActiveDriving[],
+  isPaid: boolean,
   earlierCar?: VehicleId,
 ): Promise<PaidRent | undefined> {
   const answer = await getActiveDrivings();
   if (!isGoodAnswer(answer)) return undefined;
 
   const rents = getOwnRents(answer);
-  const newRents = rents.filter(({ session_id }) => !rentsBefore.includes(session_id));
+  const newRents = leaveOut(rentsBefore, rents);
   const isNew = newRents.length > 0;
-  const notProlongedBefore = prolongedBefore
-    ? rents.filter(({ session_id }) => !prolongedBefore.includes(session_id))
-    : [];
-  const isProlongation =
-    isTariffFreedom(typeOrder) && (isNew ? newRents : notProlongedBefore).some(isProlonged);
+  // Another car's rent that was prolonged before says nothing of this payment.
+  const prolongedBefore = rentsBefore.filter((rent) => rent.vehicle_id !== vehicleID && isProlonged(rent));
+  const changedRents = isPaid && !isNew ? leaveOut(prolongedBefore, rents) : newRents;
+  const isProlongation = isTariffFreedom(typeOrder) && changedRents.some(isProlonged);
   if (!isNew && !isProlongation) return undefined;
 
   // An order names a kind of car: when somebody else was quicker, it has become another one than was offered. An order
   // that was left before may get its rent only now.
   const isOffered = rents.some(({ vehicle_id }) => vehicle_id === vehicleID);
   const another = newRents.find(({ vehicle_id }) => vehicle_id !== earlierCar);
-  const paidID = prolongedBefore && another && !isOffered ? another.vehicle_id : vehicleID;
+  const paidID = another && !isOffered ? another.vehicle_id : vehicleID;
   const waiting = await getWaiting(paidID);
   return isGoodAnswer(waiting) ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
 
-export const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>
+const leaveOut = (known: ActiveDriving[], rents: ActiveDriving[]) =>
+  rents.filter(({ session_id: id }) => known.every((rent) => rent.session_id !== id));
+
+const isProlonged = ({ type_order, status_session = [] }: ActiveDriving) =>
   isTariffFreedom(type_order) && hasNextPart(status_session);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { isFinalRefusal } from '@/api/getRefusal';
 import type { RouteParams, ScreenProps } from '@/base/ScreenProps';
 import { dropOrderAndGoHome } from '@/navigation/dropOrderAndGoHome';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -60,7 +61,7 @@ export function usePayment(
     onFailed(_problem, answer) {
       const reason = getPaymentRefusal(answer);
       // Debts can be paid, and an e-mail named. Any other refusal is the order's end.
-      if (answer && reason !== 'debt' && reason !== 'email') dispatch(forgetOrder(params.orderId));
+      if (reason ? reason === 'expired' : isFinalRefusal(answer)) dispatch(forgetOrder(params.orderId));
       if (reason) return setState({ step: 'closed', reason });
       void tellFailure(getLocale);
       navigation.goBack();
@@ -96,7 +97,7 @@ export function usePayment(
   }
 
   // Whoever is away may be confirming the payment in the bank's application.
-  const onAway = useEffectEvent(() => awaitRent('doubt'));
+  const onAway = useEffectEvent(() => awaitRent('doubt', wayOut));
   useEffect(() => (isFormOpen ? foreground.onChange(() => onAway()) : undefined), [isFormOpen]);
 
   function goOut(to?: WayOut) {

@@ -27,11 +27,11 @@ async function agree(
   answers: Record<string, unknown>,
   openOrders: OpenOrder[] = [],
 ) {
-  const { sent } = await renderScreen('ExtendSubscribeWebview', {
-    params,
+  const { sent } = await renderScreen('RentExtendCalendarCountry', {
     answers: { 'prolongate-view': contractAddress, ...answers },
     actions: [login({ accessToken: 'token' }), setVehicleID(7), setOpenOrders(openOrders)],
   });
+  act(() => NavigationService.navigate('ExtendSubscribeWebview', { paidUntil: '2026-05-10', ...params }));
   await showContract();
   await userEvent.dblClick(screen.getByRole('button', { name: 'AGREE' }));
   return (name: string) => sent.filter(({ method }) => method === name).map(({ params: fields }) => fields);
@@ -86,11 +86,11 @@ test('further days are paid first', async () => {
 });
 
 test.each([
-  ['may still be paid', '2026-05-10', ['Pay anyway']],
-  ['has been paid', '2026-05-12', []],
+  ['may still be paid, and is left alone', '2026-05-10', ['Pay anyway'], 'PaymentNew', 1],
+  ['has been paid, and so the price is another', '2026-05-12', [], 'RentExtendCalendarCountry', 0],
 ])(
-  'whoever has just ordered other days is asked before they pay: the other order %s',
-  async (_case, end, answers) => {
+  'whoever has just ordered other days does not pay at once: that order %s',
+  async (_case, end, answers, route, orders) => {
     const call = JSON.stringify([{ method: extension, vehicle_id: 7, date_end: '2026-05-12' }]);
     const getSent = await agree(
       { tariff: 'country', dateEnd: '2026-05-14' },
@@ -98,8 +98,8 @@ test.each([
       [{ id: 'http://left', call, answer: order, time: Date.now() }],
     );
     for (const name of answers) await userEvent.click(await screen.findByRole('button', { name }));
-    await expectRoute('PaymentNew');
-    expect(getSent(extension)).toHaveLength(1);
+    await expectRoute(route);
+    expect(getSent(extension)).toHaveLength(orders);
   },
 );
 

@@ -55,9 +55,10 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     onFailed: (problem, refusal) => tell(problem, refusal ? 'rent_is_not_extended' : 'rent_may_be_extended'),
   });
   const { run: extendDays, isRunning: isOrdering } = useAction(extendByDays, {
-    onDone({ order, newEnd, isInDoubt }) {
+    onDone({ order, paidUntil, newEnd, isInDoubt }) {
       if (isInDoubt) setIsOtherInDoubt(true);
       else if (newEnd) setExtension({ newEnd });
+      else if (paidUntil) navigation.goBack(); // to the calendar, which names the price of now
       else if (!order) tell('failed', 'rent_is_not_extended');
       // Whoever has gone on to another screen meanwhile is not called away from there.
       else if (navigation.isFocused())
@@ -77,7 +78,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
 
   function agree() {
     if (extension) return;
-    if (dateEnd) void extendDays(vehicleID, dateEnd, price, getOrderedDays(getState(), vehicleID));
+    if (dateEnd) void extendDays(vehicleID, dateEnd, route.params, getOrderedDays(getState(), vehicleID));
     else if (period !== undefined) void extendMonths(vehicleID, period);
   }
 
@@ -137,7 +138,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
         modalCancelButtonText={getLocale('pay_anyway')}
         onPressCancel={() => {
           setIsOtherInDoubt(false);
-          if (dateEnd) void extendDays(vehicleID, dateEnd, price);
+          if (dateEnd) void extendDays(vehicleID, dateEnd, route.params);
         }}
       />
     </>

@@ -6,6 +6,7 @@ import { prolongateSessionCountry } from '@/api/prolongation';
 import type { VehicleId } from '@/api/VehicleId';
 import { toDay } from '@/base/days';
 import type { ClockTime } from '@/base/days';
+import type { RouteParams } from '@/base/ScreenProps';
 
 /** Whether a daily rent lasts until this day by now: `newEnd` is there only then. No answer if nobody can tell. */
 export async function findExtension(
@@ -20,18 +21,21 @@ export async function findExtension(
 }
 
 /**
- * Orders further days for a daily rent, unless they are paid for already: the page of a payment can be left too soon.
- * `others` are last days that have been ordered lately. As long as one may still be paid, nothing is ordered.
+ * Orders further days for a daily rent, unless they are paid for already: the page of a payment can be left too soon. If
+ * other days have been, the price is another now, and only the new end comes back. `others` are last days that have been
+ * ordered lately. As long as one may still be paid, nothing is ordered.
  */
 export async function extendByDays(
   vehicleID: VehicleId,
   lastDay: ClockTime,
-  price?: number,
+  { paidUntil, price }: RouteParams['ExtendSubscribeWebview'],
   others: ClockTime[] = [],
-): Promise<{ order?: UCSResult; newEnd?: ClockTime; isInDoubt?: boolean } | undefined> {
+): Promise<
+  { order?: UCSResult; paidUntil?: ClockTime; newEnd?: ClockTime; isInDoubt?: boolean } | undefined
+> {
   const extension = await findExtension(vehicleID, lastDay);
-  if (!extension || extension.newEnd) return extension;
-  if (others.some((day) => day !== lastDay && day > extension.paidUntil)) return { isInDoubt: true };
+  if (!extension || extension.paidUntil !== paidUntil) return extension;
+  if (others.some((day) => day !== lastDay && day > paidUntil)) return { isInDoubt: true };
   const order = await prolongateSessionCountry(vehicleID, lastDay, price);
   return { order: isUCSResult(order) ? order : undefined };
 }

@@ -125,6 +125,7 @@ export function RentExtendCalendarCountry({ navigation, route }: ScreenProps<'Re
           navigation.navigate('ExtendSubscribeWebview', {
             tariff: TARIFFS.COUNTRY.ID,
             dateEnd: chosen,
+            paidUntil: last,
             price: extension ? extension.days * extension.price : undefined,
           })
         }
