@@ -10,7 +10,7 @@ import { readSensors } from './readSensors';
 
 /** Milliseconds in which the car has to obey. */
 const PATIENCE = 40000;
-/** Milliseconds for which a question to the car may hold back a warning. */
+/** Milliseconds for which a question may hold back a warning. */
 const LOOK_TIME = 5000;
 
 export type Command = {
@@ -65,6 +65,9 @@ export const followCommand = createAppAsyncThunk(
     }
 
     while (!isDone(getReport()) && Date.now() < deadline) await sleep(1000);
-    if (!isDone(getReport()) && !isDone(await ask())) tell('attention_short', 'car_has_not_confirmed');
+    if (isDone(getReport()) || !isAwaited()) return;
+    // Once the rent is over, the service tells nothing more of the car.
+    const isOver = Promise.race([leaveLostCar(vehicle?.id), sleep(LOOK_TIME)]);
+    if (!isDone(await ask()) && !(await isOver)) tell('attention_short', 'car_has_not_confirmed');
   },
 );

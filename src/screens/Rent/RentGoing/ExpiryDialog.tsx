@@ -35,8 +35,12 @@ export function ExpiryDialog({ driving, dealerTimezone }: ExpiryDialogProps) {
   );
 }
 
-function isSubscribeEnd({ type_order, payed_dates, isAdditionalDriver }: Driving, timezone: number) {
+function isSubscribeEnd(
+  { type_order, payed_dates, all_dates, isAdditionalDriver }: Driving,
+  timezone: number,
+) {
   if (isAdditionalDriver || !isSubscriptionEnd(payed_dates?.date_end, timezone)) return null;
   if (isTariffCountry(type_order)) return MODALS.COUNTRY_FINISH_EXPIRED;
-  return isTariffMonthly(type_order) ? MODALS.FREEDOM_FINISH_EXPIRED : null;
+  const hasNextPeriod = payed_dates && all_dates && payed_dates.date_end < all_dates.date_end;
+  return isTariffMonthly(type_order) && hasNextPeriod ? MODALS.FREEDOM_FINISH_EXPIRED : null;
 }

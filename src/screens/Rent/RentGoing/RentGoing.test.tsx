@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+const past = { date_start: inDays(-30), date_end: inDays(-0.1) };
 
 const driving = (changes: object = {}) => ({
   _id: 'rent',
@@ -34,11 +35,12 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['a monthly rent', { type_order: 'freedom' }, 'The period is not paid'],
+  ['a monthly rent that is over and wholly paid', { all_dates: past }, undefined],
   ['a daily rent', { type_order: 'country' }, 'The subscription has finished'],
   ['Vozodered', { type_order: 'vozodered' }, undefined],
   ['somebody else’s rent', { isAdditionalDriver: true }, undefined],
 ])('the end of the paid time has a dialog of its own, or none: %s', async (_case, changes, title) => {
-  await open(driving({ payed_dates: { date_start: inDays(-30), date_end: inDays(-0.1) }, ...changes }));
+  await open(driving({ payed_dates: past, ...changes }));
   expect(await screen.findByText('Harlow')).toBeTruthy();
   const titles = ['The period is not paid', 'The subscription has finished'];
   expect(titles.filter((text) => screen.queryByText(text))).toEqual(title ? [title] : []);
@@ -50,7 +52,7 @@ test('what is news on the return to the application waits for the return to the 
   await press('Drivers');
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'DriverList']));
 
-  record = driving({ payed_dates: { date_start: inDays(-30), date_end: inDays(-0.1) } });
+  record = driving({ payed_dates: past });
   const asked = () => sent.filter(({ method }) => method === 'driving/getDriving').length;
   act(() => {
     browserPhone.foreground.send('background');
@@ -81,7 +83,7 @@ test('a payment that the gateway refuses stays on the screen; one in process say
 });
 
 test('nobody reads that a period is not paid right after its payment is under way', async () => {
-  await open(driving({ payed_dates: { date_start: inDays(-30), date_end: inDays(-0.1) } }), {
+  await open(driving({ payed_dates: past }), {
     'payment/checkCurrentDebt': { regular: { type: 'REGULAR', result_price: 45900, debt_id: 1 } },
     'payment/regularPayment': { code: 402 },
   });

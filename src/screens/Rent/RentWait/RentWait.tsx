@@ -9,6 +9,7 @@ import { cityClock, daysBetween } from '@/base/days';
 import { DRIVING_STATUSES } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { isTariffFreedomBusiness } from '@/base/tariffs';
+import { openRent } from '@/session/openRent';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { ScreenWithMenu } from '@/shared/header/ScreenWithMenu';
 import { Loading } from '@/shared/Loading';
@@ -97,6 +98,7 @@ type BookedCarProps = Pick<ComponentProps<typeof CancelSubscription>, 'isCancell
 
 function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
   useDrawingEachMinute();
+  const dispatch = useAppDispatch();
   const { vehicle, dealer, session, currentStatus, isTimeProblem } = waiting;
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const timezone = useAppSelector((state) => selectDealerTimezone(state, dealer?.city));
@@ -122,7 +124,9 @@ function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
       kind={isOnlyStep ? 'next' : 'side'}
       locale="to_the_car"
       pending={openingID !== undefined}
-      onPress={() => open({ vehicle_id: runningID })}
+      onPress={() =>
+        isInHand ? dispatch(openRent(vehicleID, 'RentGoing')) : open({ vehicle_id: runningID })
+      }
     />
   );
   return (

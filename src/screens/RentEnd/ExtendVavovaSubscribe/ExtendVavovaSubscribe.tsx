@@ -30,9 +30,9 @@ export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'Extend
   const { answer, ...loading } = useAnswer(() => getTerms(vehicleID), [vehicleID]);
 
   if (!answer) return <Loading {...loading} />;
+  if (!answer.terms) return <NoExtension refusal={answer.refusal} />;
   const period = Math.round(monthsBetween(currentDateStart, currentDateEnd));
-  const price = answer.terms && findBand(answer.terms, period + 1)?.price;
-  if (price === undefined) return <NoExtension refusal={answer.refusal} />;
+  const price = findBand(answer.terms, period + 1)?.price;
 
   const onMainButtonPress = () =>
     navigation.navigate('ExtendSubscribeWebview', {
