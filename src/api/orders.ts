@@ -177,23 +177,8 @@ export type OrgSessionRequest = {
 };
 
 /** A company's rent needs no payment. A `message` "session_already_exists" means that there is one. */
-export const createOrgSession = ({
-  date_start,
-  model,
-  engine,
-  color,
-  transport_park,
-  options,
-}: OrgSessionRequest) =>
-  sendApi<{ message?: string }>({
-    method: 'organization1/createSession',
-    date_start,
-    model,
-    engine,
-    color,
-    transport_park,
-    options,
-  });
+export const createOrgSession = (request: OrgSessionRequest) =>
+  sendApi<{ message?: string }>({ method: 'organization1/createSession', ...request });
 
 export const acceptLeaseContract = (order_id: string | number) =>
   sendApi({ method: 'client/acceptLeaseContract', order_id });

@@ -112,16 +112,11 @@ export type Review = {
   vehicleID: number | null;
 };
 
-export const submitReview = ({ sessionID, review, vehicleID, ...marks }: Review) =>
+export const submitReview = ({ sessionID, review, vehicleID, ...ratings }: Review) =>
   sendApi({
     method: 'completion/submitReview',
     session_id: sessionID,
-    ratings: {
-      price: marks.price,
-      service: marks.service,
-      help_and_support: marks.help_and_support,
-      dealership_service: marks.dealership_service,
-    },
+    ratings,
     text: review,
     vehicle_id: vehicleID,
   });

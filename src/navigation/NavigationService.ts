@@ -38,8 +38,11 @@ export const NavigationService = {
   navigate<Name extends RouteName>(...[name, params]: NameAndParams<Name>) {
     dispatch(CommonActions.navigate(name, params));
   },
+  /** Tells whether there was a way back. */
   goBack() {
-    if (_navigator.isReady() && _navigator.canGoBack()) _navigator.goBack();
+    const canGoBack = _navigator.isReady() && _navigator.canGoBack();
+    if (canGoBack) _navigator.goBack();
+    return canGoBack;
   },
   getState(): NavigationState | undefined {
     return _navigator.isReady() ? _navigator.getRootState() : undefined;

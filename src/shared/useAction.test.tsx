@@ -52,7 +52,7 @@ test.each([
 
   rerender({ onDone, onFailed });
   await result.current.run();
-  expect(onFailed.mock.calls).toEqual([['failed', told]]);
+  expect(onFailed.mock.calls).toEqual([['failed', told, expect.any(Function)]]);
   expect(showToast).toHaveBeenCalledTimes(1);
   expect(onDone).not.toHaveBeenCalled();
   await waitFor(() => expect(result.current.isRunning).toBe(false));

@@ -18,8 +18,11 @@ export type ActionProblem = 'offline' | 'failed';
 type Options<Given> = {
   /** Only while the screen is open. */
   onDone?: (answer: GoodAnswer<Given>) => void;
-  /** In place of the toast, while the screen is open. The refusal is there when the backend itself said no. */
-  onFailed?: (problem: ActionProblem, refusal: Refusal | undefined) => void;
+  /**
+   * In place of the toast, which `tell` shows, while the screen is open. The refusal is there when the backend itself
+   * said no.
+   */
+  onFailed?: (problem: ActionProblem, refusal: Refusal | undefined, tell: () => void) => void;
 };
 
 /**
@@ -46,9 +49,9 @@ export function useAction<Arguments extends unknown[], Given>(
     const refusal = getRefusal(answer);
     const isOnline = refusal !== undefined || (await network.isConnected());
     const problem = isOnline ? 'failed' : 'offline';
-    if (onFailed && isOpen.current) onFailed(problem, refusal);
-    // Who has left learns it all the same.
-    else toast.show(getLocale(PROBLEMS[problem]));
+    const tell = () => toast.show(getLocale(PROBLEMS[problem]));
+    if (onFailed && isOpen.current) onFailed(problem, refusal, tell);
+    else tell(); // who has left learns it all the same
   }
 
   async function run(...given: Arguments): Promise<void> {

@@ -7,7 +7,7 @@ import { LogBox } from 'react-native';
 
 import type { RouteName } from '@/base/ScreenProps';
 import { detachInactiveScreens } from '@/base/statusBar';
-import { _navigator, _navigatorPreviousRoute } from '@/navigation/NavigationService';
+import { _navigator, _navigatorPreviousRoute, NavigationService } from '@/navigation/NavigationService';
 import type { RouteRecord } from '@/navigation/NavigationService';
 import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
 import { HandleScreenError } from '@/shared/pages/HandleScreenError';
@@ -50,12 +50,6 @@ function keepClosed<State extends NavigationState, Action extends NavigationActi
   };
 }
 
-function goBack() {
-  const canGoBack = _navigator.isReady() && _navigator.canGoBack();
-  if (canGoBack) _navigator.goBack();
-  return canGoBack;
-}
-
 /** Stands round every screen: one that fails gives way alone, and hasty second presses reach none. */
 const guardScreen = ({ children }: { children: ReactNode }) => (
   <>
@@ -92,7 +86,7 @@ export const AppContainer = memo(function AppContainer({
   }
 
   // The navigator itself knows only the back key of phones, not the one that stands for it in the browser.
-  useEffect(() => onBackKey(goBack), []);
+  useEffect(() => onBackKey(NavigationService.goBack), []);
 
   return (
     // A screen in a drawer can be reached by its own name.

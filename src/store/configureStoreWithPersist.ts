@@ -5,10 +5,9 @@ import { isReleaseBuild } from '@/base/isReleaseBuild';
 
 import { actionLog } from './actionLog';
 import { dropLateAnswers } from './dropLateAnswers';
-import { initialState } from './initialState';
 import { createPersistStore } from './persistence/createPersistStore';
 import { restoreState, stateRestored } from './persistence/restoreState';
-import { rootReducer } from './rootReducer';
+import { initialState, rootReducer } from './rootReducer';
 import type { RootState } from './RootState';
 
 const isLogging = !isReleaseBuild && process.env.NODE_ENV !== 'test';

@@ -4,7 +4,6 @@ import { setModalOpened, setNavigationState } from './appState/appStateSlice';
 import { login } from './auth/authSlice';
 import { setBonusMileageNotShowAnymore } from './banners/bannersSlice';
 import { clientBannersActions, clientBannersSelectors } from './clientBanners/clientBannersSlice';
-import { initialState } from './initialState';
 import { setUserLanguage } from './locale/localeSlice';
 import { logoutAndClearStore } from './logoutAndClearStore';
 import {
@@ -16,7 +15,7 @@ import {
 } from './order/orderSlice';
 import { setOnboardingViewed } from './persistAppState/persistAppStateSlice';
 import { setUserCity } from './profile/profileSlice';
-import { rootReducer } from './rootReducer';
+import { initialState, rootReducer } from './rootReducer';
 import {
   selectFirstDocumentsModal,
   userDocumentsModalsActions,

@@ -9,7 +9,6 @@ import { appStateReducer } from './appState/appStateSlice';
 import { authReducer, login } from './auth/authSlice';
 import { bannersReducer } from './banners/bannersSlice';
 import { clientBannersReducer } from './clientBanners/clientBannersSlice';
-import { initialState } from './initialState';
 import { localeReducer } from './locale/localeSlice';
 import { logoutAndClearStore } from './logoutAndClearStore';
 import { mapCountryReducer } from './mapCountry/mapCountrySlice';
@@ -24,7 +23,7 @@ import { tireFittingReducer } from './tireFitting/tireFittingSlice';
 import { userDocumentsModalsReducer } from './userDocumentsModals/userDocumentsModalsSlice';
 import { zentrikReducer } from './zentrik/zentrikSlice';
 
-const reduceSlices = combineReducers({
+export const reduceSlices = combineReducers({
   auth: authReducer,
   profile: profileReducer,
   order: orderReducer,
@@ -44,6 +43,8 @@ const reduceSlices = combineReducers({
   additionalDriverInvites: additionalDriverInvitesReducer,
   additionalPeriodApplications: additionalPeriodApplicationsReducer,
 });
+
+export const initialState = reduceSlices(undefined, { type: 'start' });
 
 export const rootReducer = (state: RootState = initialState, action: UnknownAction): RootState =>
   reduceSlices(forgetCustomer(state, action), action);

@@ -1,5 +1,5 @@
 import type { Dispatch, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { customerActions } from './customerSlice';
@@ -13,11 +13,9 @@ export function useCustomer() {
     (state: { customerProfileReducer: CustomerState }) => state.customerProfileReducer,
   );
 
-  // Stable for the effect below, which must run once.
-  const setUserProfileDataInStore = useCallback(() => dispatch(loadCustomer), [dispatch]);
-  useEffect(() => void setUserProfileDataInStore(), [setUserProfileDataInStore]);
+  useEffect(() => void dispatch(loadCustomer), [dispatch]);
 
-  return { ...customer, setUserProfileDataInStore };
+  return { ...customer, setUserProfileDataInStore: () => dispatch(loadCustomer) };
 }
 
 /** An asynchronous action: the application's store drops what such a one brings after a sign-out. */

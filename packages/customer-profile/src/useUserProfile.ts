@@ -1,5 +1,5 @@
 import type { Dispatch, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { getUserProfile } from './loaders';
@@ -18,11 +18,9 @@ export function useUserProfile() {
   const dispatch = useDispatch<ThunkDispatch<unknown, undefined, UnknownAction>>();
   const profile = useUserProfileData();
 
-  // Stable for the effect below, which must run once.
-  const setUserProfileDataInStore = useCallback(() => dispatch(loadUserProfile), [dispatch]);
-  useEffect(() => void setUserProfileDataInStore(), [setUserProfileDataInStore]);
+  useEffect(() => void dispatch(loadUserProfile), [dispatch]);
 
-  return { ...profile, setUserProfileDataInStore };
+  return { ...profile, setUserProfileDataInStore: () => dispatch(loadUserProfile) };
 }
 
 async function loadUserProfile(dispatch: Dispatch) {

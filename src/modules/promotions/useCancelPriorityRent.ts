@@ -4,17 +4,14 @@ import type { PreBookedVehicle } from '@/api/client';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { cancelPriorityOrderBeforePay } from '@/api/orders';
 import { NavigationService } from '@/navigation/NavigationService';
-import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { getUserProfileOrigin } from '@/store/profile/getUserProfileOrigin';
 import { setUserProfileOrigin } from '@/store/profile/profileSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { useLocale } from '@packages/localisation';
 
 /** Gives the next car back. The drive screen then opens afresh, with what the customer may book instead. */
 export function useCancelPriorityRent({ vehicleId }: PreBookedVehicle, onRefused: () => void) {
-  const { getLocale } = useLocale();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
 
@@ -32,8 +29,8 @@ export function useCancelPriorityRent({ vehicleId }: PreBookedVehicle, onRefused
         dispatch(setUserProfileOrigin({ ...origin, preBookedVehicle: undefined }));
         NavigationService.resetRoot('RentGoing');
       },
-      onFailed(problem) {
-        if (problem === 'offline') void tellFailure(getLocale);
+      onFailed(problem, _refusal, tell) {
+        if (problem === 'offline') tell();
         else onRefused();
       },
     },

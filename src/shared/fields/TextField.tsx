@@ -16,8 +16,6 @@ export type TextFieldProps = TextInputProps & {
   ref?: Ref<TextInputInstance>;
   /** The key of its name, which stands above it. */
   label?: LocaleKey;
-  /** A ready name instead. */
-  labelText?: string;
   /** The key of what is wrong with the input. */
   error?: LocaleKey | false | null;
   /** The same as a ready text. */
@@ -32,7 +30,6 @@ export type TextFieldProps = TextInputProps & {
 /** A field to type in. Its line is blue meanwhile, and red after a mistake. */
 export function TextField({
   label,
-  labelText,
   error,
   errorText,
   icon,
@@ -45,7 +42,7 @@ export function TextField({
 }: TextFieldProps) {
   const { getLocale } = useLocale();
   const [isFocused, setIsFocused] = useState(false);
-  const name = labelText ?? (label && getLocale(label));
+  const name = label && getLocale(label);
   const problem = errorText || (error && getLocale(error));
   return (
     <View style={containerStyle}>

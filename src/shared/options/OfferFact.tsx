@@ -1,7 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Icon } from '@/shared/Icon';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -11,12 +10,11 @@ type OfferFactProps = {
   icon: LucideIcon;
   /** A text; what decides in it is `<TextVelmora look="textStrong">`. */
   children: ReactNode;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** One thing that belongs to the offered rent: its start, its length, the place. */
-export const OfferFact = ({ icon, children, style }: OfferFactProps) => (
-  <View style={[styles.fact, style]}>
+export const OfferFact = ({ icon, children }: OfferFactProps) => (
+  <View style={styles.fact}>
     <Icon of={icon} size={20} />
     <TextVelmora look="text" style={styles.text}>
       {children}

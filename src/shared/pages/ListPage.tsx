@@ -6,38 +6,22 @@ import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { PageFrame, useContentStyle } from './PageFrame';
 import type { PageFrameProps } from './PageFrame';
-import { PageTexts } from './PageTexts';
-import type { PageTextsProps } from './PageTexts';
 import { useHiddenContent } from './useHiddenContent';
 import type { TakenProps } from './useHiddenContent';
 
-export type ListPageProps<Item> = PageTextsProps &
-  PageFrameProps &
+export type ListPageProps<Item> = Omit<PageFrameProps, 'isOnBlue'> &
   Omit<FlatListProps<Item>, 'style' | TakenProps> & { ref?: Ref<FlatList<Item>> };
 
 /** A `Page` of one long list, of which only the part in sight is drawn. */
-export function ListPage<Item>({
-  title,
-  titleText,
-  why,
-  whyText,
-  top,
-  bottom,
-  isOnBlue,
-  contentContainerStyle,
-  ...rest
-}: ListPageProps<Item>) {
-  const texts = { title, titleText, why, whyText };
-  const hasTexts = Object.values(texts).some(Boolean);
+export function ListPage<Item>({ top, bottom, contentContainerStyle, ...rest }: ListPageProps<Item>) {
   const { hidden, handlers } = useHiddenContent();
   const contentStyle = useContentStyle(Boolean(bottom));
   return (
-    <PageFrame top={top} bottom={bottom} isOnBlue={isOnBlue} {...hidden}>
+    <PageFrame top={top} bottom={bottom} {...hidden}>
       <FlatList
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
-        ListHeaderComponent={hasTexts ? <PageTexts {...texts} isOnBlue={isOnBlue} /> : undefined}
-        ListHeaderComponentStyle={styles.texts}
+        ListHeaderComponentStyle={styles.header}
         {...rest}
         {...handlers}
         contentContainerStyle={[contentStyle, styles.list, contentContainerStyle]}
@@ -50,5 +34,5 @@ const GAP = scaleHorizontal(12);
 
 const styles = StyleSheet.create({
   list: { gap: GAP },
-  texts: { marginBottom: scaleVertical(24) - GAP },
+  header: { marginBottom: scaleVertical(24) - GAP },
 });

@@ -4,9 +4,8 @@ import { additionalDriverInvitesActions } from '@/store/additionalDriverInvites/
 import { additionalPeriodApplicationsActions } from '@/store/additionalPeriodApplications/additionalPeriodApplicationsSlice';
 import { pinCodeInitActions, setMinorUpdateNeeded, setModalOpened } from '@/store/appState/appStateSlice';
 import { login, setIsFirstAuthPinCodeDisable } from '@/store/auth/authSlice';
-import { initialState } from '@/store/initialState';
 import { newsPopupActions } from '@/store/newsPopup/newsPopupSlice';
-import { rootReducer } from '@/store/rootReducer';
+import { initialState, rootReducer } from '@/store/rootReducer';
 import { userDocumentsModalsActions } from '@/store/userDocumentsModals/userDocumentsModalsSlice';
 
 import { chooseDialog } from './chooseDialog';

@@ -12,7 +12,7 @@ export type AdditionalDriverInvitesState = EntityState<AdditionalDriverInvite, s
 
 const invites = createEntityAdapter({ selectId: (invite: AdditionalDriverInvite) => invite.sessionId });
 
-export const additionalDriverInvitesInitialState: AdditionalDriverInvitesState = invites.getInitialState({
+const additionalDriverInvitesInitialState: AdditionalDriverInvitesState = invites.getInitialState({
   step: null,
 });
 

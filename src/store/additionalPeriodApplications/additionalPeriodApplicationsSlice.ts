@@ -10,7 +10,7 @@ export type AdditionalPeriodApplicationsState = {
   step: string | null;
 };
 
-export const additionalPeriodApplicationsInitialState: AdditionalPeriodApplicationsState = {
+const additionalPeriodApplicationsInitialState: AdditionalPeriodApplicationsState = {
   data: null,
   step: null,
 };

@@ -6,7 +6,7 @@ import { storeIn } from '../cases';
 /** Banners that the customer asked not to see again. */
 export type BannersState = { isTireRepairNotShowAnymore: boolean; isBonusMileageNotShowAnymore: boolean };
 
-export const bannersInitialState: BannersState = {
+const bannersInitialState: BannersState = {
   isTireRepairNotShowAnymore: false,
   isBonusMileageNotShowAnymore: false,
 };

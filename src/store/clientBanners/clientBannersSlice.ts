@@ -23,7 +23,7 @@ export type ClientBannersState = EntityState<ClientBanner, string> & {
 
 const banners = createEntityAdapter({ selectId: (banner: ClientBanner): string => banner.bannerType });
 
-export const clientBannersInitialState: ClientBannersState = banners.getInitialState({ latest: [] });
+const clientBannersInitialState: ClientBannersState = banners.getInitialState({ latest: [] });
 
 const slice = createSlice({
   name: 'clientBanners',

@@ -6,7 +6,7 @@ import { storeIn } from '../cases';
 /** The language code that the application uses; null until it has been chosen once. */
 export type LocaleState = { lang: string | null };
 
-export const localeInitialState: LocaleState = { lang: null };
+const localeInitialState: LocaleState = { lang: null };
 
 export const setUserLanguage = createAction<string>(actionTypes.SET_USER_LANGUAGE);
 

@@ -15,7 +15,7 @@ export type MapCountryState = {
   carouselIsReady: boolean;
 };
 
-export const mapCountryInitialState: MapCountryState = {
+const mapCountryInitialState: MapCountryState = {
   selectedModel: {},
   selectedModelId: null,
   selectedDealership: {},

@@ -30,7 +30,7 @@ export type NewsPopupState = EntityState<NewsPopupItem, string> & { hidden: bool
 
 const news = createEntityAdapter<NewsPopupItem>();
 
-export const newsPopupInitialState: NewsPopupState = news.getInitialState({ hidden: false });
+const newsPopupInitialState: NewsPopupState = news.getInitialState({ hidden: false });
 
 const slice = createSlice({
   name: 'newsPopup',

@@ -6,7 +6,7 @@ import { become } from '../cases';
 /** What stays true for this installation, whoever is signed in. */
 export type PersistAppState = { isOnboardingViewed: boolean };
 
-export const persistAppStateInitialState: PersistAppState = { isOnboardingViewed: false };
+const persistAppStateInitialState: PersistAppState = { isOnboardingViewed: false };
 
 export const setOnboardingViewed = createAction(actionTypes.SET_ONBOARDING_VIEWED);
 

@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 
-import { initialState } from '../initialState';
+import { initialState } from '../rootReducer';
 import type { RootState } from '../RootState';
 import { createStateStorage, persistedSlices } from './createStateStorage';
 import type { PersistedState } from './createStateStorage';

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { initialState } from '../initialState';
+import { initialState } from '../rootReducer';
 import type { RootState } from '../RootState';
 import type { PersistedState } from './createStateStorage';
 

@@ -6,8 +6,11 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 /** What came: a profile, only the status of a customer whom the backend turns away, or nothing. */
 export type LoadedProfile = { profile?: UserProfile; status?: number };
 
-/** Questions may overtake each other: what is older than the last answer that `getUserProfileOrigin` stored is dropped. */
-export const questions = { asked: 0, stored: 0 };
+/**
+ * Questions may overtake each other. So each has a number, and what is older than the last stored answer is dropped:
+ * `stored` counts for what `getUserProfileOrigin` stores, `profile` for the profile alone.
+ */
+export const questions = { asked: 0, stored: 0, profile: 0 };
 
 /** Loads the profile and stores nothing yet. */
 export async function askForUserProfile(): Promise<LoadedProfile> {

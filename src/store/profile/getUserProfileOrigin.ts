@@ -45,7 +45,8 @@ export const getUserProfileOrigin = createAppAsyncThunk(
     const reopening = addDays(cityToday(selectUserTimezone(known)), RENT_REOPEN_START_ADD_DAYS);
 
     // All at once, so that a new profile never stands beside what the old one allowed.
-    if (profile) {
+    if (profile && question > questions.profile) {
+      questions.profile = question;
       dispatch(setUserProfileOrigin(profile));
       dispatch(setUserId(profile.last_id));
     }

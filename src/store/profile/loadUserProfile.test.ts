@@ -3,6 +3,7 @@ import { refusal } from '@/api/testing/refusal';
 import { login } from '../auth/authSlice';
 import { logoutAndClearStore } from '../logoutAndClearStore';
 import { startStore } from '../testing/startStore';
+import { getUserProfileOrigin } from './getUserProfileOrigin';
 import { loadUserProfile } from './loadUserProfile';
 import { setUserProfileOrigin } from './profileSlice';
 
@@ -26,4 +27,16 @@ test.each([
   expect(await loading).toEqual(loaded);
   const { origin, userId } = store.getState().profile;
   expect([origin, userId]).toEqual(stored);
+});
+
+test('an older answer never replaces a newer profile', async () => {
+  const slow = Promise.withResolvers();
+  const answers = [slow.promise, profile];
+  const store = startStore({ 'client/profile': () => answers.shift() });
+  store.dispatch(login({ accessToken: 'a' }));
+  const loading = store.dispatch(getUserProfileOrigin());
+  await store.dispatch(loadUserProfile());
+  slow.resolve(before);
+  await loading;
+  expect(store.getState().profile.origin).toEqual(profile);
 });

@@ -14,7 +14,8 @@ export const loadUserProfile =
     const question = ++questions.asked;
     const loaded = await askForUserProfile();
     const { profile } = loaded;
-    if (!profile || question < questions.stored) return loaded;
+    if (!profile || question < questions.profile) return loaded;
+    questions.profile = question;
 
     dispatch(setUserProfileOrigin(profile));
     dispatch(setUserId(profile.last_id));

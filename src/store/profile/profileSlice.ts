@@ -89,7 +89,7 @@ const noPhotos: VerificationPhotos = {
 };
 const noMessages: UserMessages = { total: 0, read: 0, unread: 0 };
 
-export const profileInitialState: ProfileState = {
+const profileInitialState: ProfileState = {
   origin: {},
   vehicleID: '',
   sessionID: '',

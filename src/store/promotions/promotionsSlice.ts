@@ -12,7 +12,7 @@ export type PromotionsState = {
   freedomYearPromotion: YearPromotion | null;
 };
 
-export const promotionsInitialState: PromotionsState = {
+const promotionsInitialState: PromotionsState = {
   promoBonusMileage: null,
   freedomYearPromotion: null,
 };

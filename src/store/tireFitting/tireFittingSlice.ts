@@ -29,7 +29,7 @@ export type TireFittingState = {
   loaded: boolean;
 };
 
-export const tireFittingReducerInitialState: TireFittingState = {
+const tireFittingReducerInitialState: TireFittingState = {
   rentId: null,
   car: null,
   appointment: null,

@@ -10,7 +10,7 @@ export type UserDocumentsModalsState = EntityState<UserDocumentNotice, string>;
 
 const notices = createEntityAdapter({ selectId: (notice: UserDocumentNotice): string => notice.type });
 
-export const userDocumentsModalsInitialState: UserDocumentsModalsState = notices.getInitialState();
+const userDocumentsModalsInitialState: UserDocumentsModalsState = notices.getInitialState();
 
 const slice = createSlice({
   name: 'userDocumentsModals',

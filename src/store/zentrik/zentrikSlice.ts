@@ -30,7 +30,7 @@ export type SensorsData = {
 
 export type ZentrikState = { vehicle: ZentrikVehicle | null; sensors: SensorsData | null };
 
-export const zentrikReducerInitialState: ZentrikState = { vehicle: null, sensors: null };
+const zentrikReducerInitialState: ZentrikState = { vehicle: null, sensors: null };
 
 const slice = createSlice({
   name: 'zentrik',

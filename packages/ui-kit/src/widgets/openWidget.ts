@@ -1,4 +1,5 @@
-import { startTrace } from '../startTrace';
+import { logInfo } from '@packages/logger';
+
 import type { IWidget } from './IWidget';
 
 export type OnWidgetPress = (actions: unknown) => void;
@@ -7,7 +8,7 @@ export const hasActions = ({ actions }: IWidget) => actions !== undefined && act
 
 /** What a press on a widget does. */
 export function openWidget(widget: IWidget, onPress?: OnWidgetPress) {
-  const finish = startTrace(widget.id, 'open_widget');
+  const start = Date.now();
   if (hasActions(widget)) onPress?.(widget.actions);
-  finish();
+  logInfo('ui-kit', 'open_widget', `${widget.id}, ${Date.now() - start} ms`);
 }

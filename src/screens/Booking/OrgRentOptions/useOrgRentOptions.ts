@@ -8,7 +8,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
 import { orTaken } from '@/shared/options/offers';
 import { useOptionChoice } from '@/shared/options/useOptionChoice';
-import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
@@ -53,10 +52,10 @@ export function useOrgRentOptions({ navigation, route }: ScreenProps<'OrgRentOpt
       return payload;
     },
     {
-      onFailed(_problem, refusal) {
+      onFailed(_problem, refusal, tell) {
         if (refusal?.message === SESSION_EXISTS) setObstacle('session');
         else if (isFinalRefusal(refusal)) setObstacle('taken');
-        else void tellFailure(getLocale);
+        else tell();
       },
     },
   );

@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/base/ScreenProps';
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
-import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { clearOrderID } from '@/store/order/orderSlice';
@@ -45,8 +44,7 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
     async (wanted: Booking) => (await dispatch(placeOrder(wanted))).payload as Answer<OrderCreateResult>,
     {
       onDone: ({ success, order_id }) => (success && order_id ? pay(order_id) : setIsTaken(true)),
-      onFailed: (_problem, refusal) =>
-        isFinalRefusal(refusal) ? setIsTaken(true) : void tellFailure(getLocale),
+      onFailed: (_problem, refusal, tell) => (isFinalRefusal(refusal) ? setIsTaken(true) : tell()),
     },
   );
 

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/base/ScreenProps';
 import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
 import { orTaken } from '@/shared/options/offers';
 import { useOptionChoice } from '@/shared/options/useOptionChoice';
-import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
@@ -53,8 +52,7 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
           price,
         });
       },
-      onFailed: (_problem, refusal) =>
-        isFinalRefusal(refusal) ? setIsRefused(true) : void tellFailure(getLocale),
+      onFailed: (_problem, refusal, tell) => (isFinalRefusal(refusal) ? setIsRefused(true) : tell()),
     },
   );
 

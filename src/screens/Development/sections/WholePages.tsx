@@ -45,7 +45,6 @@ export function WholePages() {
       <Section title="ListPage">
         <Window>
           <ListPage
-            titleText="Velmora"
             data={cars}
             renderItem={({ item }) => (
               <Card>

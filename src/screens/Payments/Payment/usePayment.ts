@@ -5,7 +5,6 @@ import { isFinalRefusal } from '@/api/getRefusal';
 import type { RouteParams, ScreenProps } from '@/base/ScreenProps';
 import { dropOrderAndGoHome } from '@/navigation/dropOrderAndGoHome';
 import { NavigationService } from '@/navigation/NavigationService';
-import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { isRecentPayment } from '@/store/profile/isRecentPayment';
 import { forgetOrder } from '@/store/profile/openOrders';
@@ -58,12 +57,12 @@ export function usePayment(
 
   const { run: open } = useAction(() => openPayment(params, left), {
     onDone: (payment) => setState({ step: 'form', payment }),
-    onFailed(_problem, answer) {
+    onFailed(_problem, answer, tell) {
       const reason = getPaymentRefusal(answer);
       // Debts can be paid, and an e-mail named. Any other refusal is the order's end.
       if (reason ? reason === 'expired' : isFinalRefusal(answer)) dispatch(forgetOrder(params.orderId));
       if (reason) return setState({ step: 'closed', reason });
-      void tellFailure(getLocale);
+      tell();
       navigation.goBack();
     },
   });

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { navigationResetToHome } from '@/navigation/navigationResetToHome';
-import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useLocale } from '@packages/localisation';
@@ -38,8 +37,8 @@ export function useDeleteUserAccountModalBody(closeModal: () => void) {
         const buttons = [{ text: getLocale('well'), style: 'cancel' } as const];
         alert.show({ title: '', message: getLocale('deletion_request_received'), buttons });
       },
-      onFailed(_problem, refusal) {
-        if (!refusal) return void tellFailure(getLocale);
+      onFailed(_problem, refusal, tell) {
+        if (!refusal) return tell();
         cancel();
         alert.show({ title: String(refusal.message || getLocale('something_went_wrong')) });
       },

@@ -8,7 +8,6 @@ import { Touchable } from '@/shared/buttons/Touchable';
 import { TextField } from '@/shared/fields/TextField';
 import { Icon } from '@/shared/Icon';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
-import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { changeProfileEmail } from '@/store/profile/changeProfileEmail';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -24,15 +23,14 @@ type EmailFieldProps = {
 
 /** Changes the customer's e-mail. What was typed stays until the service has taken it. */
 export function EmailField({ email, isAwaited }: EmailFieldProps) {
-  const { getLocale } = useLocale();
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState<string>();
   const [error, setError] = useState<LocaleKey>();
   const { run: save, isRunning } = useAction((newEmail: string) => dispatch(changeProfileEmail(newEmail)), {
     onDone: () => setTyped(undefined),
-    onFailed(_problem, refusal) {
+    onFailed(_problem, refusal, tell) {
       if (refusal) setError('email_not_taken');
-      else void tellFailure(getLocale);
+      else tell();
     },
   });
 

@@ -8,12 +8,10 @@ import { AlternativeModal } from '@/shared/dialogs/AlternativeModal';
 import { alternativeModalContentStyles } from '@/shared/dialogs/alternativeModalContentStyles';
 import { TextField } from '@/shared/fields/TextField';
 import { isMobileNumber } from '@/shared/isMobileNumber';
-import { tellFailure } from '@/shared/tellFailure';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
 import { usePhoneInput } from '@/shared/usePhoneInput';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
-import { useLocale } from '@packages/localisation';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { getRefusalModal } from './DriverListModalState';
@@ -29,7 +27,6 @@ type AddDriverProps = {
 
 /** Invites another customer to drive the car. */
 export function AddDriver({ vehicleId, phone, onChangePhone, onAnswered, onCancel }: AddDriverProps) {
-  const { getLocale } = useLocale();
   const { inputProps, isRefused } = usePhoneInput(phone, onChangePhone);
   const { run: invite, isRunning } = useAction(() => inviteOnce(phone, vehicleId), {
     onDone({ success, message }) {
@@ -37,8 +34,8 @@ export function AddDriver({ vehicleId, phone, onChangePhone, onAnswered, onCance
       APP_ANALYTIC_EVENTS.second_driver_added();
       onAnswered('DRIVER_ADDED_SUCCESSFULLY');
     },
-    onFailed(problem) {
-      if (problem === 'offline') void tellFailure(getLocale);
+    onFailed(problem, _refusal, tell) {
+      if (problem === 'offline') tell();
       else onAnswered('ERROR_ADDING_DRIVER');
     },
   });

@@ -5,7 +5,6 @@ import type { VehicleId } from '@/api/VehicleId';
 import { getShortUserName } from '@/base/getShortUserName';
 import { stringTemplateParser } from '@/base/stringTemplateParser';
 import { LastDigitsDialog } from '@/shared/dialogs/LastDigitsDialog';
-import { tellFailure } from '@/shared/tellFailure';
 import { useAction } from '@/shared/useAction';
 import { useOwnPhone } from '@/shared/useOwnPhone';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
@@ -30,8 +29,8 @@ export function RemoveDriver({ driver, sessionID, vehicleId, onAnswered, onCance
       APP_ANALYTIC_EVENTS.second_driver_deleted();
       onAnswered('REMOVE_DRIVER_SUCCESS');
     },
-    onFailed(problem) {
-      if (problem === 'offline') void tellFailure(getLocale);
+    onFailed(problem, _refusal, tell) {
+      if (problem === 'offline') tell();
       else onAnswered('ERROR_ADDING_DRIVER');
     },
   });
