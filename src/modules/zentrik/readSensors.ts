@@ -1,6 +1,6 @@
 import { getCarEvents } from '@/api/carControl';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
-import { clearSensors, setSensors } from '@/store/zentrik/zentrikSlice';
+import { setSensors } from '@/store/zentrik/zentrikSlice';
 
 import { toSensorsData } from './toSensorsData';
 
@@ -11,7 +11,9 @@ export const readSensors = createAppAsyncThunk(
     const events = await getCarEvents(simId);
     const { vehicle, sensors } = getState().zentrikReducer;
     const isInHand = !vehicle || String(vehicle.sim_id) === simId;
-    if (isInHand && events?.length === 0) dispatch(clearSensors());
+    // Nothing is known any more, but this is no new report: no command is done by it.
+    if (isInHand && sensors && events?.length === 0)
+      dispatch(setSensors(toSensorsData({ lastMessageTimestamp: sensors.lastMessageTimestamp })));
     const event = events?.[0]?.event;
     if (!event) return undefined;
     const read = toSensorsData(event);

@@ -55,6 +55,6 @@ const slice = createSlice({
   },
 });
 export const zentrikReducer = slice.reducer;
-export const { setVehicle, clearVehicle, setSensors, clearSensors } = slice.actions;
-/** @public Nothing sends it: `clearVehicle` does the same. */
-export const { resetInsuranceSlice } = slice.actions;
+export const { setVehicle, clearVehicle, setSensors } = slice.actions;
+/** @public Nothing sends them: another car, and `clearVehicle`, do the same. */
+export const { clearSensors, resetInsuranceSlice } = slice.actions;

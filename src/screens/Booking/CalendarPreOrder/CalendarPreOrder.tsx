@@ -20,9 +20,8 @@ import { getBonusDays } from '../getBonusDays';
 
 /** The first day of a rent whose car is not in stock yet. Opened for a booked one, it moves that rent's start. */
 export function CalendarPreOrder({ navigation, route }: ScreenProps<'CalendarPreOrder'>) {
-  const orderedBonus = useAppSelector((state) =>
-    getBonusDays(state.order, selectFreedomYearPromotion(state)),
-  );
+  const orderedBonus =
+    useAppSelector((state) => getBonusDays(state.order, selectFreedomYearPromotion(state))) ?? 0;
   const { preorder, model, engine, color, plan, fleet, price, bonusDays = orderedBonus } = route.params;
   const period = route.params.period || 1;
   const dispatch = useAppDispatch();

@@ -27,7 +27,7 @@ export function RentCalendarFreedom(props: ScreenProps<'RentCalendarFreedom'>) {
               : `${months} ${declOfNum(months, getLocalizedDeclMonths())}`}
           </Fact>
         )}
-        {bonusDays > 0 && (
+        {bonusDays !== undefined && (
           <Fact isInLine label="bonus">{`+ ${getFormattedDaysBenefit({ count: bonusDays })}`}</Fact>
         )}
         <Fact isInLine label="total">

@@ -72,7 +72,7 @@ export function useRentCalendarFreedom({ navigation, route }: ScreenProps<'RentC
     loading,
     closedDays: getClosedDays(),
     rule,
-    getEnd: (start: ClockTime) => addMonthsWithin(addDays(start, bonusDays), period ?? 0),
+    getEnd: (start: ClockTime) => addMonthsWithin(addDays(start, bonusDays ?? 0), period ?? 0),
     bonusDays,
     isBooking,
     goOn,

@@ -57,9 +57,10 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
   );
 
   function goOn() {
-    dispatch(setOrderOptions(choice.units)); // they stay chosen if other days have to be
-    if (tellPassedStart(selectedFrom, 'daily', getLocale)) navigation.navigate('RentCalendarCountry');
-    else if (offer) void order(offer.vehicle.last_id);
+    if (tellPassedStart(selectedFrom, 'daily', getLocale)) {
+      dispatch(setOrderOptions(choice.units)); // they stay chosen, only the days don't
+      navigation.navigate('RentCalendarCountry');
+    } else if (offer) void order(offer.vehicle.last_id);
   }
 
   return {

@@ -59,7 +59,7 @@ export function usePayment(
     onDone: (payment) => setState({ step: 'form', payment }),
     onFailed(_problem, answer, tell) {
       const reason = getPaymentRefusal(answer);
-      // Debts can be paid, and an e-mail named. Any other refusal is the order's end.
+      // Debts can be paid, and an e-mail named. Any other final refusal is the order's end.
       if (reason ? reason === 'expired' : isFinalRefusal(answer)) dispatch(forgetOrder(params.orderId));
       if (reason) return setState({ step: 'closed', reason });
       tell();

@@ -8,11 +8,13 @@ import { toDay } from '@/base/days';
 import type { ClockTime } from '@/base/days';
 import type { RouteParams } from '@/base/ScreenProps';
 
+type Extension = { paidUntil: ClockTime; newEnd?: ClockTime };
+
 /** Whether a daily rent lasts until this day by now: `newEnd` is there only then. No answer if nobody can tell. */
 export async function findExtension(
   vehicleID: VehicleId,
   lastDay: ClockTime,
-): Promise<{ paidUntil: ClockTime; newEnd?: ClockTime } | undefined> {
+): Promise<Extension | undefined> {
   const driving = await getDriving(vehicleID);
   const end = isGoodAnswer(driving) && driving.payed_dates?.date_end;
   if (!end) return undefined;
@@ -21,18 +23,16 @@ export async function findExtension(
 }
 
 /**
- * Orders further days for a daily rent, unless they are paid for already: the page of a payment can be left too soon. If
- * other days have been, the price is another now, and only the new end comes back. `others` are last days that have been
- * ordered lately. As long as one may still be paid, nothing is ordered.
+ * Orders further days for a daily rent. Nothing is ordered when days have been paid for since the price was named, these
+ * or others: the page of a payment can be left too soon. Then it tells until when. `others` are last days that have been
+ * ordered lately. As long as one may still be paid, nothing is ordered either.
  */
 export async function extendByDays(
   vehicleID: VehicleId,
   lastDay: ClockTime,
   { paidUntil, price }: RouteParams['ExtendSubscribeWebview'],
   others: ClockTime[] = [],
-): Promise<
-  { order?: UCSResult; paidUntil?: ClockTime; newEnd?: ClockTime; isInDoubt?: boolean } | undefined
-> {
+): Promise<(Partial<Extension> & { order?: UCSResult; isInDoubt?: boolean }) | undefined> {
   const extension = await findExtension(vehicleID, lastDay);
   if (!extension || extension.paidUntil !== paidUntil) return extension;
   if (others.some((day) => day !== lastDay && day > paidUntil)) return { isInDoubt: true };
