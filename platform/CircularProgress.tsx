@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
-import type { SharedValue, WithTimingConfig } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
@@ -18,7 +18,6 @@ type CircularProgressProps = {
   rotation?: number;
   /** The degrees that a full ring takes. */
   sweep?: number;
-  animation?: Pick<WithTimingConfig, 'duration' | 'easing'>;
   /** Stands in the middle. */
   children?: ReactNode;
 };
@@ -32,14 +31,13 @@ export function CircularProgress({
   trackColor = 'transparent',
   rotation = 0,
   sweep = 360,
-  animation,
   children,
 }: CircularProgressProps) {
   const isGiven = typeof progress !== 'number';
   const target = isGiven ? 0 : progress;
   const own = useSharedValue(target);
   const shown = isGiven ? progress : own;
-  useEffect(() => own.set(withTiming(target, animation)), [own, target, animation]);
+  useEffect(() => own.set(withTiming(target)), [own, target]);
 
   const radius = (size - strokeWidth) / 2;
   const length = 2 * Math.PI * radius;

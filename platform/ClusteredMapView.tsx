@@ -10,15 +10,15 @@ import type { Coordinates } from './position.types';
 
 type Position = { position: number };
 
+/** Markers nearer than 40 layout units are joined, up to zoom level 19. A tile is 256 wide. */
+const JOINING = { maxZoom: 19, radius: 40, extent: 256 };
+
 const WORLD: [number, number, number, number] = [-180, -90, 180, 90];
 
 /** A map that joins markers which would cover each other. */
 export function ClusteredMapView<Item extends { location: Coordinates }>({
   ref,
   data,
-  maxZoom = 19,
-  radius = 40,
-  extent = 256,
   edgePadding,
   renderMarker,
   renderCluster,
@@ -40,8 +40,8 @@ export function ClusteredMapView<Item extends { location: Coordinates }>({
       properties: { position },
       geometry: { type: 'Point' as const, coordinates: [location.longitude, location.latitude] },
     }));
-    return new Supercluster<Position, Position>({ maxZoom, radius, extent }).load(points);
-  }, [data, maxZoom, radius, extent]);
+    return new Supercluster<Position, Position>(JOINING).load(points);
+  }, [data]);
 
   const getLeaves = (clusterId: number) =>
     engine.getLeaves(clusterId, Infinity).map(({ properties }) => data[properties.position]);

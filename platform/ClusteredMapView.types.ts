@@ -20,11 +20,6 @@ export type ClusteredMapHandle<Item> = MapHandle & {
 export type ClusteredMapViewProps<Item extends { location: Coordinates }> = Omit<MapViewProps, 'ref'> & {
   ref?: Ref<ClusteredMapHandle<Item>>;
   data: Item[];
-  /** The last zoom level at which items are joined. */
-  maxZoom?: number;
-  /** How near two markers come before they are joined, as a share of `extent`, which is 256 layout units long. */
-  radius?: number;
-  extent?: number;
   /** What stays free when the map zooms in on a cluster; from `generateEdgePadding`. */
   edgePadding: EdgePadding;
   /** A `MapMarker`, or an element made of one, with a key. */

@@ -1,14 +1,8 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 
 import type { Coordinates } from './position.types';
 
-export type MapMarkerHandle = {
-  /** Takes a new picture of the content, for markers that do not track it. */
-  redraw(): void;
-};
-
 export type MapMarkerProps = {
-  ref?: Ref<MapMarkerHandle>;
   /** The marker's test id in the browser. */
   identifier?: string;
   coordinate: Coordinates;
@@ -17,7 +11,7 @@ export type MapMarkerProps = {
   /** The point of the content that stands on the coordinate, in shares of its size. A pin's tip is { x: 0.5, y: 1 }. */
   anchor?: { x: number; y: number };
   zIndex?: number;
-  /** Phones show a picture of the content. Turn it off for content that rarely changes, and call `redraw`. */
+  /** Phones show a picture of the content, taken again and again. Turn that off while nothing in it changes. */
   tracksViewChanges?: boolean;
   /** What a screen reader calls it. Needed when the content has no text. */
   accessibilityLabel?: string;

@@ -1,4 +1,4 @@
-import { use, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { use, useLayoutEffect, useRef } from 'react';
 
 import type { MapMarkerProps } from './MapMarker.types';
 import { toSpot } from './mapPlane/camera';
@@ -7,7 +7,6 @@ import { MapPlaneContext } from './mapPlane/MapPlaneContext';
 const CENTRE = { x: 0.5, y: 0.5 };
 
 export function MapMarker({
-  ref,
   identifier,
   coordinate: { latitude, longitude },
   rotation = 0,
@@ -23,7 +22,6 @@ export function MapMarker({
     () => plane.addPin(pin.current!, toSpot({ latitude, longitude })),
     [plane, latitude, longitude],
   );
-  useImperativeHandle(ref, () => ({ redraw() {} }), []);
 
   const [x, y] = [`${anchor.x * 100}%`, `${anchor.y * 100}%`];
   return (

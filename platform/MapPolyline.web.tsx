@@ -6,7 +6,7 @@ import type { MapPolylineProps } from './MapPolyline.types';
 
 export function MapPolyline({ coordinates, strokeColor, strokeWidth }: MapPolylineProps) {
   const plane = use(MapPlaneContext)!;
-  const [sheet] = useSyncExternalStore(plane.sheets.onChange, plane.sheets.get);
+  const [sheet] = useSyncExternalStore(plane.sheets.subscribe, plane.sheets.get);
   const drawing = useRef<HTMLDivElement>(null);
   const origin = sheet?.origin;
   useLayoutEffect(() => (origin ? plane.addSheet(drawing.current!, origin) : undefined), [plane, origin]);

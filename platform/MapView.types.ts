@@ -32,8 +32,6 @@ export type MapViewProps = {
   region?: MapRegion;
   /** The browser's tiles are drawn in the application's style already. */
   customMapStyle?: MapStyleRule[];
-  /** What stays free at the edges when points are brought into sight, in layout units. */
-  mapPadding?: EdgePadding;
   maxZoomLevel?: number;
   showsUserLocation?: boolean;
   /** iOS only. */

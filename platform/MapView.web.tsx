@@ -18,18 +18,11 @@ import { MapTiles } from './mapPlane/MapTiles';
 import { toLayoutUnits } from './mapPlane/toLayoutUnits';
 import { useMapGestures } from './mapPlane/useMapGestures';
 import { UserDot } from './mapPlane/UserDot';
-import type { EdgePadding, MapRegion, MapViewProps } from './MapView.types';
+import type { MapRegion, MapViewProps } from './MapView.types';
 
 const WORLD: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 120, longitudeDelta: 360 };
 const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };
 const LAND = '#F4F1EC';
-
-const add = (one: EdgePadding, other: EdgePadding) => ({
-  top: one.top + other.top,
-  right: one.right + other.right,
-  bottom: one.bottom + other.bottom,
-  left: one.left + other.left,
-});
 
 /** A drawn map of our own: it needs neither key nor network, and tests can press its markers. */
 export function MapView({
@@ -37,7 +30,6 @@ export function MapView({
   style,
   region,
   initialRegion = region ?? WORLD,
-  mapPadding = NO_PADDING,
   maxZoomLevel = 20,
   showsUserLocation = false,
   zoomTapEnabled = true,
@@ -49,7 +41,7 @@ export function MapView({
 }: MapViewProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [plane] = useState(() => createMapPlane(initialRegion));
-  const sheets = useSyncExternalStore(plane.sheets.onChange, plane.sheets.get);
+  const sheets = useSyncExternalStore(plane.sheets.subscribe, plane.sheets.get);
   useMapGestures(frame, plane, { isStill, zoomTapEnabled });
 
   useLayoutEffect(() => plane.setMaxZoom(maxZoomLevel), [plane, maxZoomLevel]);
@@ -80,14 +72,14 @@ export function MapView({
         plane.flyTo(getCameraOfRegion(target, plane.getView()), duration),
       fitToCoordinates(points, { edgePadding = NO_PADDING, animated = true } = {}) {
         if (points.length === 0) return;
-        const padding = add(mapPadding, toLayoutUnits(edgePadding));
+        const padding = toLayoutUnits(edgePadding);
         const camera = getCameraOfPoints(points, plane.getView(), padding, plane.getMaxZoom());
         plane.flyTo(camera, animated ? 500 : 0);
       },
       animateCamera: ({ center, zoom = plane.getCamera().zoom }, { duration = 500 } = {}) =>
         plane.flyTo({ ...(center ? toSpot(center) : plane.getCamera()), zoom }, duration),
     }),
-    [plane, mapPadding],
+    [plane],
   );
 
   const onReady = useEffectEvent(() => onMapReady?.());

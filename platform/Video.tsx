@@ -1,12 +1,12 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
 
 import type { VideoProps } from './Video.types';
 
-export function Video({ source, kind, style, isPaused = false, onLoadStart, onLoad, onError }: VideoProps) {
+export function Video({ source, kind, style, isPaused = false, onLoad, onError }: VideoProps) {
   const isClip = kind === 'clip';
   const player = useVideoPlayer(source, (newPlayer) => {
     newPlayer.loop = isClip;
@@ -16,8 +16,6 @@ export function Video({ source, kind, style, isPaused = false, onLoadStart, onLo
     newPlayer.keepScreenOnWhilePlaying = !isClip; // an endless one would never let the phone go dark
   });
 
-  const reportStart = useEffectEvent(() => source && onLoadStart?.());
-  useEffect(() => void reportStart(), [source]);
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) => {
     // An iPhone also says so of a film that has failed.
     if (player.status !== 'error') onLoad?.(track?.size ?? { width: 0, height: 0 });

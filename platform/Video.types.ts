@@ -7,7 +7,6 @@ export type VideoProps = {
   kind: 'clip' | 'player';
   style?: StyleProp<ViewStyle>;
   isPaused?: boolean;
-  onLoadStart?: () => void;
   onLoad?: (size: { width: number; height: number }) => void;
   onError?: () => void;
 };

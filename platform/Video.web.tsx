@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import type { VideoProps } from './Video.types';
 
 /** The package's own browser form starts no film by itself and does not know how large one is. */
-export function Video({ source, kind, style, isPaused = false, onLoadStart, onLoad, onError }: VideoProps) {
+export function Video({ source, kind, style, isPaused = false, onLoad, onError }: VideoProps) {
   const isClip = kind === 'clip';
   const video = useRef<HTMLVideoElement>(null);
   const address = typeof source === 'number' ? Asset.fromModule(source).uri : source;
@@ -25,7 +25,6 @@ export function Video({ source, kind, style, isPaused = false, onLoadStart, onLo
         muted={isClip}
         controls={!isClip}
         playsInline
-        onLoadStart={onLoadStart}
         onLoadedData={({ currentTarget: { videoWidth, videoHeight } }) =>
           onLoad?.({ width: videoWidth, height: videoHeight })
         }

@@ -1,18 +1,12 @@
 import type { Alert, AlertQuestion } from './alert.types';
-import { createSignal } from './createSignal';
+import { createValue } from './createValue';
 
-let questions: AlertQuestion[] = [];
-const changed = createSignal();
-
-function setQuestions(newQuestions: AlertQuestion[]) {
-  questions = newQuestions;
-  changed.send();
-}
+const questions = createValue<AlertQuestion[]>([]);
 
 /** The toolkit shows no alert in the browser: questions wait here for `AlertHost` to draw them. */
 export const alert = {
-  show: (question: AlertQuestion) => setQuestions([...questions, question]),
-  getFirst: () => questions[0] as AlertQuestion | undefined,
-  removeFirst: () => setQuestions(questions.slice(1)),
-  subscribe: changed.listen,
+  show: (question: AlertQuestion) => questions.set([...questions.get(), question]),
+  getFirst: () => questions.get()[0] as AlertQuestion | undefined,
+  removeFirst: () => questions.set(questions.get().slice(1)),
+  subscribe: questions.subscribe,
 } satisfies Alert & Record<string, unknown>;

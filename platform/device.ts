@@ -21,8 +21,6 @@ async function getIosId() {
 
 export const device: Device = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
-  isTablet: Phone.deviceType === Phone.DeviceType.TABLET,
-  isTV: Phone.deviceType === Phone.DeviceType.TV,
   systemName: Phone.osName ?? '',
   systemVersion: Phone.osVersion ?? '',
   manufacturer: Phone.manufacturer ?? '',

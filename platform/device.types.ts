@@ -1,7 +1,5 @@
 export type Device = {
   platform: 'ios' | 'android' | 'web';
-  isTablet: boolean;
-  isTV: boolean;
   systemName: string;
   systemVersion: string;
   manufacturer: string;

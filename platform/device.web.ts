@@ -9,8 +9,6 @@ const ID_KEY = 'deviceId';
 
 export const device: Device = {
   platform: 'web',
-  isTablet: false,
-  isTV: false,
   systemName: 'Browser',
   systemVersion: '1',
   manufacturer: 'Browser',

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { CatalogModel } from '@/api/catalog';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getFreedomModels } from '@/api/orgCatalog';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Loading } from '@/shared/Loading';
@@ -18,7 +17,10 @@ import { ORG_PRODUCT, ORG_USER_TYPE } from '../orgOffers';
 
 /** The models that companies can rent. */
 export function OrgCatalogue({ navigation }: ScreenProps<'OrgCatalogue'>) {
-  const { answer: catalogue, ...loading } = useAnswer(getCatalogue, []);
+  const { answer: models, ...loading } = useAnswer(
+    () => getFreedomModels(ORG_PRODUCT, ORG_USER_TYPE).then(getPriced),
+    [],
+  );
   const [missing, setMissing] = useState<CatalogModel>();
 
   function choose(model: CatalogModel) {
@@ -31,11 +33,11 @@ export function OrgCatalogue({ navigation }: ScreenProps<'OrgCatalogue'>) {
     navigation.navigate('NotifyAboutCar', { car: missing });
   }
 
-  if (!catalogue) return <Loading {...loading} />;
+  if (!models) return <Loading {...loading} />;
   return (
     <>
       <ListPage
-        data={catalogue}
+        data={[...models].sort((one, other) => other.availability - one.availability)}
         keyExtractor={({ model, model_id }) => `${model}${model_id}`}
         ListEmptyComponent={<EmptyList locale="no_available_cars" />}
         renderItem={({ item }) => (
@@ -50,13 +52,6 @@ export function OrgCatalogue({ navigation }: ScreenProps<'OrgCatalogue'>) {
       />
     </>
   );
-}
-
-async function getCatalogue() {
-  const models = getPriced(await getFreedomModels(ORG_PRODUCT, ORG_USER_TYPE));
-  return isGoodAnswer(models)
-    ? [...models].sort((one, other) => other.availability - one.availability)
-    : models;
 }
 
 const styles = StyleSheet.create({ list: { gap: scaleVertical(14) } });

@@ -1,4 +1,3 @@
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getFreedomModelColors } from '@/api/orgCatalog';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { useAnswer } from '@/shared/useAnswer';
@@ -12,17 +11,17 @@ import { useOrgRent } from '../useOrgRent';
 /** The colours of a trim for companies. A running rent is shown, and keeps nobody from going on. */
 export function OrgModelColorList({ navigation, route }: ScreenProps<'OrgModelColorList'>) {
   const { model, engine } = route.params;
-  const { answer: colors, ...loading } = useAnswer(async () => {
-    const all = getPriced(await getFreedomModelColors(model, engine, ORG_PRODUCT, ORG_USER_TYPE));
-    return isGoodAnswer(all) ? [...all].sort((one, other) => other.availability - one.availability) : all;
-  }, [model, engine]);
+  const { answer: colors, ...loading } = useAnswer(
+    () => getFreedomModelColors(model, engine, ORG_PRODUCT, ORG_USER_TYPE).then(getPriced),
+    [model, engine],
+  );
   const returnToRent = useOrgRent();
 
   return (
     <ColorPage
       model={model}
       engine={engine}
-      colors={colors}
+      colors={colors && [...colors].sort((one, other) => other.availability - one.availability)}
       loading={loading}
       nameField="hex"
       onChosen={(color) => {

@@ -1,4 +1,3 @@
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getFreedomModelFuels } from '@/api/orgCatalog';
 import type { OrgEngine } from '@/api/orgCatalog';
 import { NBSP } from '@/base/NBSP';
@@ -16,10 +15,11 @@ import { TrimPage } from '../TrimPage';
 export function OrgModelFuelList({ navigation, route }: ScreenProps<'OrgModelFuelList'>) {
   const { getLocale } = useLocale();
   const { model } = route.params;
-  const { answer: trims, ...loading } = useAnswer(async () => {
-    const all = getPriced(await getFreedomModelFuels(model, ORG_PRODUCT, ORG_USER_TYPE));
-    return isGoodAnswer(all) ? all.filter(({ availability }) => availability !== 0) : all;
-  }, [model]);
+  const { answer, ...loading } = useAnswer(
+    () => getFreedomModelFuels(model, ORG_PRODUCT, ORG_USER_TYPE).then(getPriced),
+    [model],
+  );
+  const trims = answer?.filter(({ availability }) => availability !== 0);
 
   return (
     <TrimPage

@@ -1,4 +1,3 @@
-import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { getFreedomModelTariffs } from '@/api/orgCatalog';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { useAnswer } from '@/shared/useAnswer';
@@ -14,14 +13,14 @@ import { YearTariffPage } from '../YearTariffPage';
 export function OrgModelTariffList({ navigation, route }: ScreenProps<'OrgModelTariffList'>) {
   const { model, engine, color } = route.params;
   const returnToRent = useOrgRent();
-  const { answer: tariffs, ...loading } = useAnswer(async () => {
-    const all = getPriced(await getFreedomModelTariffs(model, engine, color, ORG_PRODUCT, ORG_USER_TYPE));
-    return isGoodAnswer(all) ? all.filter(({ plan }) => plan === 'FULL') : all;
-  }, [model, engine, color]);
+  const { answer: tariffs, ...loading } = useAnswer(
+    () => getFreedomModelTariffs(model, engine, color, ORG_PRODUCT, ORG_USER_TYPE).then(getPriced),
+    [model, engine, color],
+  );
 
   return (
     <YearTariffPage
-      tariffs={tariffs}
+      tariffs={tariffs?.filter(({ plan }) => plan === 'FULL')}
       loading={loading}
       renderTariff={({ price, limit, limit_price }, index) => (
         <TariffCard

@@ -6,10 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import type { LegalEntityRequisites } from '@/api/organizations';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { Touchable } from '@/shared/buttons/Touchable';
-import { RadioButton } from '@/shared/fields/RadioButton';
 import { RowWithTitleAndData } from '@/shared/fields/RowWithTitleAndData';
 import { Icon } from '@/shared/Icon';
-import { Row } from '@/shared/rows/Row';
+import { ChoiceRow } from '@/shared/rows/ChoiceRow';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
@@ -38,14 +37,9 @@ export function OrganizationFormChoice({ orgType, onChanged }: OrganizationFormC
       </Touchable>
       {isOpen &&
         (['Org', 'Individual'] as const).map((choice) => (
-          <Touchable
-            key={choice}
-            accessibilityRole="radio"
-            aria-checked={choice === orgType}
-            onPress={() => choose(choice)}
-          >
-            <Row locale={names[choice]} picture={<RadioButton active={choice === orgType} />} />
-          </Touchable>
+          <ChoiceRow key={choice} isChosen={choice === orgType} onPress={() => choose(choice)}>
+            {getLocale(names[choice])}
+          </ChoiceRow>
         ))}
     </View>
   );

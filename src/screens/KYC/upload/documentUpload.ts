@@ -7,7 +7,7 @@ import { clearVerificationPhotos } from '@/store/profile/profileSlice';
 import type { AppDispatch, RootState } from '@/store/RootState';
 import { store } from '@/store/store';
 import { withoutWaiting } from '@packages/request';
-import { createSignal } from '@platform/createSignal';
+import { createValue } from '@platform/createValue';
 import { network } from '@platform/network';
 import { onNetworkLoss } from '@platform/onNetworkLoss';
 
@@ -15,22 +15,16 @@ import { getUploadProblem } from './getUploadProblem';
 import type { UploadProblem } from './getUploadProblem';
 import { replacePhotoSteps } from './replacePhotoSteps';
 
-let running: Promise<UploadProblem | undefined> | undefined;
-const changed = createSignal();
-
-function setRunning(upload: typeof running) {
-  running = upload;
-  changed.send();
-}
+const running = createValue<Promise<UploadProblem | undefined> | undefined>(undefined);
 
 /** The one upload of the photos in the store. It goes on when its screen is left. */
 export const documentUpload = {
-  getRunning: () => running,
-  subscribe: changed.listen,
+  getRunning: running.get,
+  subscribe: running.subscribe,
   /** Ends with what went wrong, or with nothing. */
   start(email?: string) {
-    if (!running) setRunning(store.dispatch(send(email)).finally(() => setRunning(undefined)));
-    return running;
+    if (!running.get()) running.set(store.dispatch(send(email)).finally(() => running.set(undefined)));
+    return running.get();
   },
 };
 

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Page } from '@/shared/pages/Page';
+import { ChoiceRow } from '@/shared/rows/ChoiceRow';
 import { _setLoggerInStorage, isRemoteLoggingEnabled } from '@/store/remoteLogging';
 import { useLocale } from '@packages/localisation';
-
-import { ChoiceRow } from '../ChoiceRow';
 
 const options = [
   { title: 'turn_on_for_10_minutes', param: 'true' },

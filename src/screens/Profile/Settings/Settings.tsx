@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { isReleaseBuild } from '@/base/isReleaseBuild';
 import { Page } from '@/shared/pages/Page';
+import { ChoiceRow } from '@/shared/rows/ChoiceRow';
 import { RowSeparator } from '@/shared/RowSeparator';
 import { useLocale, useLocales } from '@packages/localisation';
 
-import { ChoiceRow } from '../ChoiceRow';
 import { DevelopmentTools } from './DevelopmentTools';
 
 export function Settings() {

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useIsAtRest } from '@/shared/useIsAtRest';
 import { useAppSelector } from '@/store/useAppSelector';
 
@@ -8,14 +6,12 @@ import { WinPromotionModal } from './WinPromotionModal';
 
 /** A winner says where the prize is to be sent, or gives it up. */
 export function NewYearGameTakePresent() {
-  const { docsUploaded } = useAppSelector((state) => state.newYearGame.present);
-  const [isClaimed, setIsClaimed] = useState(false);
+  const isClaimed = useAppSelector((state) => Boolean(state.newYearGame.present.docsUploaded));
   const isAtRest = useIsAtRest(350);
-  const wasClaimedBefore = Boolean(docsUploaded) && isAtRest;
   return (
     <>
-      <SendDocuments isSent={isClaimed || Boolean(docsUploaded)} onSent={() => setIsClaimed(true)} />
-      <WinPromotionModal visible={isClaimed || wasClaimedBefore} />
+      <SendDocuments isSent={isClaimed} />
+      <WinPromotionModal visible={isClaimed && isAtRest} />
     </>
   );
 }

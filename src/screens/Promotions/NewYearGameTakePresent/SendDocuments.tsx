@@ -19,10 +19,8 @@ import { RefusePromotionModal } from './RefusePromotionModal';
 const SNILS_MASK = '999-999-999 99';
 const INN_MASK = '999999999999';
 
-type SendDocumentsProps = { isSent: boolean; onSent: () => void };
-
 /** The page with the form, which goes once it has been sent. */
-export function SendDocuments({ isSent, onSent }: SendDocumentsProps) {
+export function SendDocuments({ isSent }: { isSent: boolean }) {
   const dispatch = useAppDispatch();
   const [claim, setClaim] = useState<PrizeClaim>({ snils: '', inn: '', city: '', address: '' });
   const [isRefusing, setIsRefusing] = useState(false);
@@ -31,7 +29,7 @@ export function SendDocuments({ isSent, onSent }: SendDocumentsProps) {
     claim.inn.length === INN_MASK.length &&
     Boolean(claim.city && claim.address);
 
-  const send = useAction(() => dispatch(claimNewYearPrize(claim)).unwrap(), { onDone: onSent });
+  const send = useAction(() => dispatch(claimNewYearPrize(claim)).unwrap());
   const refuse = useAction(() => dispatch(leaveNewYearGame()).unwrap(), {
     onDone: navigationResetToSwitchDrivingList,
   });

@@ -11,8 +11,10 @@ import type { RouteParams, ScreenProps } from '@/base/ScreenProps';
 import { StepButton } from '@/shared/buttons/StepButton';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
 import { Page } from '@/shared/pages/Page';
+import { useAction } from '@/shared/useAction';
 import type { ActionProblem } from '@/shared/useAction';
 import { useKept } from '@/shared/useKept';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { toast } from '@platform/toast';
@@ -23,27 +25,29 @@ import { FailModal } from '../FailModal';
 import { NoDateModal } from '../NoDateModal';
 import { TextBox } from '../TextBox';
 import { useLeave } from '../useLeave';
+import { bookChosenHour } from './bookChosenHour';
 import { SentInfo, SentInfoLine } from './SentInfo';
 import { SentSuccess } from './SentSuccess';
 import { TFCar } from './TFCar';
-import { useBooking } from './useBooking';
 
 /** Everything that has been chosen, to be sent to the dealership. */
 export function TFRegistration({ navigation }: ScreenProps<'TireFittingRegistration'>) {
   const { getLocale } = useLocale();
   const { car, time, dealerTz: timeZone, gmtText } = useAppSelector((state) => state.tireFittingReducer);
+  const dispatch = useAppDispatch();
   const leave = useLeave();
+  const [isBooked, setIsBooked] = useState(false);
   const [isCancelAsked, setIsCancelAsked] = useState(false);
   const [slotsLeft, setSlotsLeft] = useState<TireFittingSlot[]>();
   const [problem, setProblem] = useState<ActionProblem>();
-  const { book, isBooking, isBooked } = useBooking({
-    onBooked: () => navigation.dispatch(forgetSteps),
-    onAlreadyBooked() {
-      toast.showLong(getLocale('tire_already_booked'));
+  const { run: book, isRunning: isBooking } = useAction(() => dispatch(bookChosenHour), {
+    onDone(outcome) {
+      if (Array.isArray(outcome)) return setSlotsLeft(outcome);
       navigation.dispatch(forgetSteps);
+      if (outcome === 'booked') return setIsBooked(true);
+      toast.showLong(getLocale('tire_already_booked'));
       navigation.replace('TireFittingMain');
     },
-    onTaken: setSlotsLeft,
     onFailed: setProblem,
   });
 

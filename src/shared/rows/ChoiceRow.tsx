@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 
 import { Touchable } from '@/shared/buttons/Touchable';
 import { RadioButton } from '@/shared/fields/RadioButton';
-import { Row } from '@/shared/rows/Row';
+
+import { Row } from './Row';
 
 type ChoiceRowProps = { isChosen: boolean; onPress: () => void; children: ReactNode };
 
