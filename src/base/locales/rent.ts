@@ -6,6 +6,7 @@ export const rent = {
   im_not_near: { en: 'I’m not near the car', ru: 'Я не рядом с автомобилем' },
   car_may_still_open: { en: 'The car may still open. It will lock again after 30 seconds.', ru: 'Автомобиль ещё может открыться. Через 30 секунд он закроется сам.' },
   to_the_car: { en: 'Go to the car', ru: 'К автомобилю' },
+  to_the_current_car: { en: 'Go to your current car', ru: 'К текущему автомобилю' },
   to_start_your_subscription: { en: 'Start subscription', ru: 'Начать подписку' },
   the_trunk: { en: 'Trunk', ru: 'Багажник' },
   close_doors: { en: 'Close doors', ru: 'Закрыть двери' },

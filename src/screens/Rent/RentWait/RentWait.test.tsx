@@ -166,7 +166,7 @@ test('whoever waits for the next car gets to the present one', async () => {
     },
   );
   expect(await screen.findByRole('button', { name: /Change/ })).toBeTruthy();
-  await press('Go to the car');
+  await press('Go to your current car');
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing']));
   expect(store.getState().profile.vehicleID).toBe(8);
 });

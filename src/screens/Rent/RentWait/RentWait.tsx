@@ -122,7 +122,7 @@ function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
   const toTheCar = runningID && (
     <StepButton
       kind={isOnlyStep ? 'next' : 'side'}
-      locale="to_the_car"
+      locale={isInHand ? 'to_the_car' : 'to_the_current_car'}
       pending={openingID !== undefined}
       onPress={() =>
         isInHand ? dispatch(openRent(vehicleID, 'RentGoing')) : open({ vehicle_id: runningID })
