@@ -5,6 +5,7 @@ import { getRefusal } from '@/api/getRefusal';
 import type { Refusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { useLocale } from '@packages/localisation';
+import type { LocaleKey } from '@packages/localisation';
 import { logError } from '@packages/logger';
 import { withoutWaiting } from '@packages/request';
 import { network } from '@platform/network';
@@ -19,10 +20,14 @@ type Options<Given> = {
   /** Only while the screen is open. */
   onDone?: (answer: GoodAnswer<Given>) => void;
   /**
-   * In place of the toast, which `tell` shows, while the screen is open. The refusal is there when the backend itself
-   * said no.
+   * In place of the toast, which `tell` shows, in other words if there is a network, while the screen is open. The
+   * refusal is there when the backend itself said no.
    */
-  onFailed?: (problem: ActionProblem, refusal: Refusal | undefined, tell: () => void) => void;
+  onFailed?: (
+    problem: ActionProblem,
+    refusal: Refusal | undefined,
+    tell: (failure?: LocaleKey) => void,
+  ) => void;
 };
 
 /**
@@ -49,7 +54,8 @@ export function useAction<Arguments extends unknown[], Given>(
     const refusal = getRefusal(answer);
     const isOnline = refusal !== undefined || (await network.isConnected());
     const problem = isOnline ? 'failed' : 'offline';
-    const tell = () => toast.show(getLocale(PROBLEMS[problem]));
+    const tell = (failure: LocaleKey = PROBLEMS.failed) =>
+      toast.show(getLocale(isOnline ? failure : PROBLEMS.offline));
     if (onFailed && isOpen.current) onFailed(problem, refusal, tell);
     else tell(); // who has left learns it all the same
   }

@@ -41,12 +41,12 @@ export function useGatewayOrder(
   const { run, isRunning } = useAction(order, {
     // Whoever has gone on to another screen meanwhile is not called away from there.
     onDone: (answer) => navigation.isFocused() && onOrder(answer),
-    onFailed: (problem, refusal) => {
+    onFailed: (_problem, refusal, tell) => {
       if (!navigation.isFocused()) return;
       if (refusal) onRefused();
       if (onInProcess && Number(refusal?.code) === IN_PROCESS) onInProcess();
       else if (Number(refusal?.code) < BROKEN) toast.showLong(getLocale('payment_not_possible'));
-      else toast.show(getLocale(problem === 'offline' ? 'no_internet' : 'payment_error_timeout'));
+      else tell('payment_error_timeout');
     },
   });
 

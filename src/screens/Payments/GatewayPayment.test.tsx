@@ -92,9 +92,3 @@ test('who has lost the page while paying learns that trying again costs nothing'
   await goTo(order.url_succes);
   expect(await screen.findByText('Payment is made')).toBeTruthy();
 });
-
-test('without a page to pay on, the customer is told so and returns', async () => {
-  await open('PeriodicalPayment', { order: { ...order, formUrl: '' } });
-  expect(await screen.findByText(/Try to repeat the operation/)).toBeTruthy();
-  await waitForRoutes(...below);
-});

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Answer } from '@/api/answers';
@@ -39,7 +39,6 @@ export function BillLogic<Settlement extends RentBill>({
 }: BillLogicProps<Settlement>) {
   const { getLocale } = useLocale();
   const { bill, stage, loading, news, settle, isRunning } = useBill(getBill, leftBill);
-  const isFocused = useIsFocused();
   const [isRefundExplained, setIsRefundExplained] = useState(false);
   // An end that is under way is told by itself.
   useWayHome(
@@ -51,7 +50,7 @@ export function BillLogic<Settlement extends RentBill>({
       <>
         <Loading {...loading} why={news} />
         <ModalWindow
-          modalVisible={loading.problem === 'failed' && !news && isFocused}
+          modalVisible={loading.problem === 'failed' && !news}
           title={getLocale('something_went_wrong')}
           text={getLocale('bill_is_unknown')}
           buttonText={getLocale('ok')}

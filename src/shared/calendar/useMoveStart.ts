@@ -9,13 +9,10 @@ import type { ClockTime } from '@/base/days';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAction } from '@/shared/useAction';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useLocale } from '@packages/localisation';
-import { toast } from '@platform/toast';
 
 /** Moves the start of the booked rent. The waiting screen opens afresh and shows where it stands now. */
 export function useMoveStart() {
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
-  const { getLocale } = useLocale();
   const isFocused = useIsFocused();
   const [hasMoved, setHasMoved] = useState(false);
   // Whoever has gone on to another screen meanwhile is not called away from there.
@@ -25,10 +22,7 @@ export function useMoveStart() {
 
   return useAction((start: ClockTime) => moveAndLook(vehicleID, start), {
     onDone: () => setHasMoved(true),
-    onFailed(problem, refusal) {
-      if (problem === 'offline') toast.show(getLocale('no_internet'));
-      else toast.show(getLocale(refusal ? 'start_has_not_moved' : 'start_may_have_moved'));
-    },
+    onFailed: (_problem, refusal, tell) => tell(refusal ? 'start_has_not_moved' : 'start_may_have_moved'),
   });
 }
 

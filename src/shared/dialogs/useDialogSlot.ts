@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 
 import { setModalOpened } from '@/store/appState/appStateSlice';
@@ -8,10 +9,12 @@ import { randomId } from '@platform/randomId';
 
 /**
  * The application shows one dialog at a time: the one whose name stands in `appState.openedModal`, the slot. Tells
- * whether a dialog that is to be `visible` may be seen. It takes the slot when that is free, waits for it otherwise,
- * and gives it back afterwards. The name is read once; only flows that keep the slot over several dialogs need one.
+ * whether a dialog that `isWanted` may be seen. It takes the slot when that is free, waits for it otherwise, and gives
+ * it back afterwards, also while another screen lies above its own. The name is read once; only flows that keep the slot
+ * over several dialogs need one.
  */
-export function useDialogSlot(visible: boolean, modalName?: string): boolean {
+export function useDialogSlot(isWanted: boolean, modalName?: string): boolean {
+  const visible = useIsInSight() && isWanted;
   const store = useStore<RootState>();
   const [name] = useState(() => modalName || `UNKNOWN_${randomId()}`);
   const hasTakenSlot = useRef(name.startsWith('UNKNOWN_')); // no flow writes such a name
@@ -38,4 +41,17 @@ export function useDialogSlot(visible: boolean, modalName?: string): boolean {
   );
 
   return visible && openedModal === name;
+}
+
+/** False while another screen lies above the own one. What belongs to no screen is always in sight. */
+function useIsInSight(): boolean {
+  const screen = use(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const ends = [screen?.addListener('focus', onChange), screen?.addListener('blur', onChange)];
+      return () => ends.forEach((end) => end?.());
+    },
+    [screen],
+  );
+  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
 }

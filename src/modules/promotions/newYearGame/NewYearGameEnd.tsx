@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -26,7 +26,6 @@ export function NewYearGameEnd({ ident = '' }: NewYearGameProps) {
   const size = useCardSize(ident);
   const { getLocale } = useLocale();
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const dispatch = useAppDispatch();
   const { prize, hasPrize, docsUploaded } = useAppSelector((state) => state.newYearGame.present);
   const { answer: game, ...loading } = useAnswer(() => loadGame(dispatch), [dispatch]);
@@ -68,7 +67,7 @@ export function NewYearGameEnd({ ident = '' }: NewYearGameProps) {
         </Button>
       )}
       <ModalWindow
-        modalVisible={hasWon && !isCongratulated && isFocused}
+        modalVisible={hasWon && !isCongratulated}
         modalColor="green"
         title={getLocale('you_win')}
         text={getLocale('new_year_game_you_win_2')}

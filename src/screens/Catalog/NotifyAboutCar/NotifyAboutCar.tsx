@@ -15,7 +15,6 @@ import { useAction } from '@/shared/useAction';
 import type { RootState } from '@/store/RootState';
 import { useLocale } from '@packages/localisation';
 import { IMAGE_WIDTH_MODEL, scaleHorizontal, scaleVertical } from '@packages/scaling';
-import { toast } from '@platform/toast';
 
 /** The customer asks to be told when a car is there again. */
 export function NotifyAboutCar({ route }: ScreenProps<'NotifyAboutCar'>) {
@@ -32,9 +31,9 @@ export function NotifyAboutCar({ route }: ScreenProps<'NotifyAboutCar'>) {
     () => setNotificationForUser(model!.model_last_id!, store.getState().order.typeOrder, null, null),
     {
       onDone: () => setOutcome('succesfull_notify_set'),
-      onFailed: (problem) => {
+      onFailed: (problem, _refusal, tell) => {
         // Nothing was asked yet, so the customer stays here.
-        if (problem === 'offline') toast.show(getLocale('no_internet'));
+        if (problem === 'offline') tell();
         else setOutcome('fail_notify_set');
       },
     },

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -171,7 +170,6 @@ function HourTexts({ start, end, hour }: HourTextsProps) {
 
 function NoCarsNotice({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const { getLocale } = useLocale();
-  const isFocused = useIsFocused();
   const [isRead, setIsRead] = useState(false);
   function close() {
     setIsRead(true);
@@ -179,7 +177,7 @@ function NoCarsNotice({ isOpen, onClose }: { isOpen: boolean; onClose: () => voi
   }
   return (
     <ModalWindow
-      modalVisible={isOpen && !isRead && isFocused}
+      modalVisible={isOpen && !isRead}
       modalClose={close}
       title={getLocale('country_not_available_cars_title')}
       text={getLocale('country_not_available_cars_text')}

@@ -57,10 +57,9 @@ export function useRentCountryOptions({ navigation, route }: ScreenProps<'RentCo
   );
 
   function goOn() {
-    if (tellPassedStart(selectedFrom, 'daily', getLocale)) {
-      dispatch(setOrderOptions(choice.units)); // they stay chosen, only the days don't
-      navigation.navigate('RentCalendarCountry');
-    } else if (offer) void order(offer.vehicle.last_id);
+    dispatch(setOrderOptions(choice.units)); // they stay chosen if other days have to be, here or at the contract
+    if (tellPassedStart(selectedFrom, 'daily', getLocale)) navigation.navigate('RentCalendarCountry');
+    else if (offer) void order(offer.vehicle.last_id);
   }
 
   return {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,10 +13,9 @@ type RentCountryMapModalProps = { notice?: CountryMapNotice | null; onClose: () 
 
 /** Says why the customer can't go on, or what is missing. */
 export function RentCountryMapModal({ notice, onClose }: RentCountryMapModalProps) {
-  const isFocused = useIsFocused();
   return (
     <AlternativeModal
-      visible={Boolean(notice) && isFocused}
+      visible={Boolean(notice)}
       primaryButtonText={notice?.needBack ? 'wrong_dates_button' : 'well'}
       onPrimaryButtonPress={onClose}
       onRequestClose={onClose}

@@ -38,7 +38,7 @@ export function FaqQuestionForm({ onFocus }: FaqQuestionFormProps) {
         setQuestion('');
         toast.show(getLocale('message_to_customer'));
       },
-      onFailed: (problem) => toast.show(getLocale(problem === 'offline' ? 'no_internet' : 'error')),
+      onFailed: (_problem, _refusal, tell) => tell('error'),
     },
   );
 

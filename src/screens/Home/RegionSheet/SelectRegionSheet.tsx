@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 
@@ -22,8 +21,7 @@ export type SelectRegionSheetProps = {
 export function SelectRegionSheet({ onSelectRegion, onClose }: SelectRegionSheetProps) {
   const userCity = useAppSelector(selectUserCity);
   const { cities, ...loading } = useCities();
-  // The dialogs of the screens above this one need not wait for it.
-  const isShown = useDialogSlot(useIsFocused());
+  const isShown = useDialogSlot(true);
 
   const mayLeave = userCity !== null || cities.length === 0;
 

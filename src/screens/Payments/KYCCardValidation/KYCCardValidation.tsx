@@ -1,5 +1,8 @@
 import { useState } from 'react';
 
+import { bindCard } from '@/api/cards';
+import { getAccessToken } from '@/api/getAccessToken';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Loading } from '@/shared/Loading';
 import { GatewayPage } from '@/shared/pages/GatewayPage';
@@ -11,7 +14,6 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { PaymentDisclaimer } from '../PaymentDisclaimer';
 import { BindingFailure } from './BindingFailure';
 import { BoundCard } from './BoundCard';
-import { openCardForm } from './openCardForm';
 
 const SAMPLE_CARDHOLDER = 'ANNA SMIRNOVA';
 
@@ -52,4 +54,10 @@ export function KYCCardValidation(props: ScreenProps<'KYCCardValidation'>) {
       onRefused={() => setStep('refused')}
     />
   );
+}
+
+/** The gateway's order for a new card; nothing when there is no form to show. */
+async function openCardForm() {
+  const order = await bindCard(await getAccessToken());
+  return isGoodAnswer(order) && order.formUrl ? order : undefined;
 }

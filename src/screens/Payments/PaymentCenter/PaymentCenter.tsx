@@ -6,6 +6,8 @@ import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import Road from 'lucide-react-native/icons/road';
 import { StyleSheet, View } from 'react-native';
 
+import { getFines, getSuspendDebts } from '@/api/fines';
+import { isGoodAnswer } from '@/api/isGoodAnswer';
 import type { PaymentScheduleItem } from '@/api/payments';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import type { ScreenProps } from '@/base/ScreenProps';
@@ -24,7 +26,6 @@ import { settings } from '@platform/settings';
 
 import { isPayed } from '../chargeStatus';
 import { useScheduledPayments } from '../useScheduledPayments';
-import { hasOpenCharges } from './hasOpenCharges';
 
 /** The menu of all that has to do with money. A red dot says where something is due. */
 export function PaymentCenter({ navigation }: ScreenProps<'PaymentCenter'>) {
@@ -82,6 +83,15 @@ export function PaymentCenter({ navigation }: ScreenProps<'PaymentCenter'>) {
 }
 
 const canBePaid = ({ status, debt_id }: PaymentScheduleItem) => !isPayed(status) && Boolean(debt_id);
+
+/** An answer that doesn't come speaks of nothing open. */
+async function hasOpenCharges() {
+  const [fines, suspended] = await Promise.all([getFines(), getSuspendDebts()]);
+  return (
+    (isGoodAnswer(fines) && fines.some(({ status }) => !isPayed(status))) ||
+    (isGoodAnswer(suspended) && Boolean(suspended.debts?.length))
+  );
+}
 
 type MenuRowProps = {
   locale: LocaleKey;

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { driverRemoveYourSelf } from '@/api/drivers';
@@ -33,7 +32,6 @@ export function AdditionalDriverDeleteSelfModal({
   onRemoveYourSelf,
   onDismiss,
 }: AdditionalDriverDeleteSelfModalProps) {
-  const isFocused = useIsFocused();
   const { getLocale } = useLocale();
   const { maskedPhone } = useOwnPhone();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
@@ -52,7 +50,7 @@ export function AdditionalDriverDeleteSelfModal({
 
   if (isDone)
     return (
-      <AlternativeModal visible={isFocused} onRequestClose={leave} onPrimaryButtonPress={leave}>
+      <AlternativeModal visible onRequestClose={leave} onPrimaryButtonPress={leave}>
         <TextVelmora
           style={alternativeModalContentStyles.modalHeaderText}
           locale="additional_driver_delete_self_success_title"
@@ -66,7 +64,7 @@ export function AdditionalDriverDeleteSelfModal({
 
   return (
     <LastDigitsDialog
-      visible={visible && isFocused}
+      visible={visible}
       title="remove_driver_confirmation"
       question={stringTemplateParser(getLocale('remove_driver_self_confirmation_info'), {
         userPhone: maskedPhone,

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import type { Driving } from '@/api/driving';
 import { MODALS } from '@/base/MODALS';
 import { isTariffCountry, isTariffMonthly } from '@/base/tariffs';
+import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 
 import { CountryOneHourTariffication } from './CountryOneHourTariffication';
 import { isSubscriptionEnd } from './rentClock';
-import { RentDialog } from './RentDialog';
 import { SubscribeExpired } from './SubscribeExpired';
 
 type ExpiryDialogProps = { driving: Driving; dealerTimezone: number };
@@ -19,13 +19,13 @@ export function ExpiryDialog({ driving, dealerTimezone }: ExpiryDialogProps) {
   const openedModal = driving !== seen && isSubscribeEnd(driving, dealerTimezone);
   return (
     <>
-      <RentDialog
+      <ModalWindowFrame
         modalName={MODALS.FREEDOM_FINISH_EXPIRED}
         visibleState={openedModal === MODALS.FREEDOM_FINISH_EXPIRED}
         modalWindow={<SubscribeExpired modalClose={close} />}
         modalClose={close}
       />
-      <RentDialog
+      <ModalWindowFrame
         modalName={MODALS.COUNTRY_FINISH_EXPIRED}
         visibleState={openedModal === MODALS.COUNTRY_FINISH_EXPIRED}
         modalWindow={<CountryOneHourTariffication onButtonPress={close} />}

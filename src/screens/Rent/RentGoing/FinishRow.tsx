@@ -1,12 +1,12 @@
 import Flag from 'lucide-react-native/icons/flag';
 
 import type { Driving } from '@/api/driving';
+import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 
 import { ChangeTariffNotification } from './ChangeTariffNotification';
 import { EarlySubscriptionFinishNotice } from './EarlySubscriptionFinishNotice';
 import { EndOfSubscriptionNotification } from './EndOfSubscriptionNotification';
 import type { FinishNotice } from './finishSteps';
-import { RentDialog } from './RentDialog';
 import { RentRow } from './RentRow';
 import { useFinish } from './useFinish';
 
@@ -27,7 +27,7 @@ export function FinishRow({ driving, dealerTimezone }: FinishRowProps) {
         pending={isRunning}
         onPress={onSubscribeFinishButtonPress}
       />
-      <RentDialog
+      <ModalWindowFrame
         visibleState={Boolean(notice)}
         modalWindow={
           notice && (

@@ -6,13 +6,13 @@ import { checkCurrentDebt, makeDebtOrder, makeRegularOrder } from '@/api/payment
 import type { CurrentDebtInfo } from '@/api/payments';
 import { SideBySide } from '@/shared/cards/SideBySide';
 import { AutoPaymentException } from '@/shared/dialogs/AutoPaymentException';
+import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { useAnswer } from '@/shared/useAnswer';
 import { useGatewayOrder } from '@/shared/useGatewayOrder';
 import { useKept } from '@/shared/useKept';
 import { PressGuard } from '@platform/PressGuard';
 
 import { PaymentNotification } from './PaymentNotification';
-import { RentDialog } from './RentDialog';
 
 /** What is due for the rented car. What the customer goes off to pay is hidden until the next answer. */
 export function PaymentNotices({ driving }: { driving: Driving }) {
@@ -61,7 +61,7 @@ export function PaymentNotices({ driving }: { driving: Driving }) {
         ))}
       </SideBySide>
       <PressGuard key={notices.length} />
-      <RentDialog
+      <ModalWindowFrame
         visibleState={showAutoPaymentPopup}
         modalWindow={<AutoPaymentException modalClose={closePopup} />}
         modalClose={closePopup}

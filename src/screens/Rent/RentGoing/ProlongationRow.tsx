@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import { useState } from 'react';
 
@@ -93,22 +93,18 @@ type ErrorPageProps = { error?: ProlongationError; onClose: () => void };
 
 function ErrorPage({ error, onClose }: ErrorPageProps) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const { getLocale, lang } = useLocale();
 
-  const isOpen = Boolean(error) && isFocused;
-  const refusal = useKept(error); // until the page has faded out
-  if (refusal === 'debts_exists')
-    return isOpen && <DebtsDialog text="you_have_debt_to_prolongation" onClose={onClose} />;
+  if (error === 'debts_exists') return <DebtsDialog text="you_have_debt_to_prolongation" onClose={onClose} />;
 
   function leaveTo(route: 'PaymentSchedule' | 'SOS') {
     onClose();
     navigation.navigate(route);
   }
 
-  const reason = refusal?.message ? pickText(refusal.message, lang) : undefined;
+  const reason = error?.message ? pickText(error.message, lang) : undefined;
   return (
-    <ExtendedModal visible={isOpen} animationType="fade" onRequestClose={onClose}>
+    <ExtendedModal visible={Boolean(error)} animationType="fade" onRequestClose={onClose}>
       <ProlongationErrorModal
         title={reason ?? getLocale('subscription_extend_error_1')}
         showPrimaryButton

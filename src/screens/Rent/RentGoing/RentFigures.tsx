@@ -9,7 +9,6 @@ import type { GetLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
 import { FuncBlock } from './FuncBlock';
-import { getServiceDistance, SERVICE_IS_NEAR } from './getServiceDistance';
 
 /** The car's figures: kilometres, area, fuel and service. */
 export function RentFigures({ driving }: { driving: Driving }) {
@@ -63,5 +62,14 @@ function describeTank({ type, tank_side }: NonNullable<Driving['fuel']>, getLoca
 }
 
 const FUEL_IS_LOW = 10;
+
+/** Kilometres from one service to the next. */
+const SERVICE_INTERVAL = 15_000;
+/** From here on the customer should think of it. */
+const SERVICE_IS_NEAR = 1000;
+
+/** Kilometres to the next service; a car that has just come to it has none left. */
+const getServiceDistance = (odometer = 0): number =>
+  odometer ? Math.ceil(odometer / SERVICE_INTERVAL) * SERVICE_INTERVAL - odometer : SERVICE_INTERVAL;
 
 const styles = StyleSheet.create({ tiles: { gap: scaleHorizontal(15) } });

@@ -11,8 +11,6 @@ import { openRent } from '@/session/openRent';
 import { useAction } from '@/shared/useAction';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useLocale } from '@packages/localisation';
-import { toast } from '@platform/toast';
 
 import type { Waiting } from './loadWaiting';
 
@@ -24,7 +22,6 @@ export function useUnlockCar(
 ) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { getLocale } = useLocale();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
 
   const inspect = useCallback(
@@ -36,8 +33,7 @@ export function useUnlockCar(
 
   return useAction(() => unlockCar(vehicleID, onLost), {
     onDone: () => navigation.isFocused() && inspect(),
-    onFailed: (problem) =>
-      toast.show(getLocale(problem === 'offline' ? 'no_internet' : 'no_connection_to_the_car')),
+    onFailed: (_problem, _refusal, tell) => tell('no_connection_to_the_car'),
   });
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
@@ -16,14 +15,12 @@ import { Fact } from '@/shared/rows/Fact';
 import { Price } from '@/shared/texts/Price';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAction } from '@/shared/useAction';
-import type { ActionProblem } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useOnReturn } from '@/shared/useOnReturn';
 import { getOrderedDays } from '@/store/profile/openOrders';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
-import type { LocaleKey } from '@packages/localisation';
 import { toast } from '@platform/toast';
 
 import { extendByDays, findExtension } from './extendByDays';
@@ -36,9 +33,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
   // The rent that the customer has chosen to extend, whatever is in hand later.
   const [vehicleID] = useState(useAppSelector((state) => state.profile.vehicleID));
   const { getLocale, lang } = useLocale();
-  const isFocused = useIsFocused();
   const [extension, setExtension] = useState<{ newEnd?: ClockTime }>();
-  const [isTold, setIsTold] = useState(false);
   const [isOtherInDoubt, setIsOtherInDoubt] = useState(false);
   const { getState } = useStore<RootState>();
 
@@ -47,30 +42,27 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     return period === undefined ? undefined : getProlongationTermsUrl(vehicleID, { period });
   }, [vehicleID, period, dateEnd]);
 
-  const tell = (problem: ActionProblem, failure: LocaleKey) =>
-    toast.show(getLocale(problem === 'offline' ? 'no_internet' : failure));
-
   const { run: extendMonths, isRunning: isExtending } = useAction(extendByMonths, {
     onDone: setExtension,
-    onFailed: (problem, refusal) => tell(problem, refusal ? 'rent_is_not_extended' : 'rent_may_be_extended'),
+    onFailed: (_problem, refusal, tell) => tell(refusal ? 'rent_is_not_extended' : 'rent_may_be_extended'),
   });
   const { run: extendDays, isRunning: isOrdering } = useAction(extendByDays, {
     onDone({ order, paidUntil, newEnd, isInDoubt }) {
       if (isInDoubt) setIsOtherInDoubt(true);
       else if (newEnd) setExtension({ newEnd });
       else if (paidUntil) navigation.goBack(); // to the calendar, which names the price of now
-      else if (!order) tell('failed', 'rent_is_not_extended');
+      else if (!order) toast.show(getLocale('rent_is_not_extended'));
       // Whoever has gone on to another screen meanwhile is not called away from there.
       else if (navigation.isFocused())
         navigation.navigate('PaymentNew', { order, typeOfPay: TYPES_OF_PAYMENT.COUNTRY_EXTEND });
     },
-    onFailed: (problem) => tell(problem, 'rent_may_be_extended'),
+    onFailed: (_problem, _refusal, tell) => tell('rent_may_be_extended'),
   });
 
   // The page of the payment may have been left before it told the outcome.
   const { run: lookAgain, isRunning: isLooking } = useAction(findExtension, {
     onDone: ({ newEnd }) => newEnd && setExtension({ newEnd }),
-    onFailed: (problem) => tell(problem, 'rent_may_be_extended'),
+    onFailed: (_problem, _refusal, tell) => tell('rent_may_be_extended'),
   });
   useOnReturn((to) => {
     if (dateEnd && to === 'screen') void lookAgain(vehicleID, dateEnd);
@@ -86,11 +78,6 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
     const isOpen = navigation.getState().routes.some(({ name }) => name === 'RentGoing');
     if (isOpen) navigation.navigate('RentGoing');
     else NavigationService.resetRoot('RentGoing'); // from home: nothing leads back to terms that are agreed to
-  }
-
-  function closeSuccess() {
-    setIsTold(true);
-    returnToRent();
   }
 
   return (
@@ -119,18 +106,17 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
         onDecline={returnToRent}
       />
       <ModalWindowFrame
-        visibleState={extension !== undefined && !isTold && isFocused}
-        modalClose={closeSuccess}
+        visibleState={extension !== undefined}
         modalWindow={
           <PopupSuccess
             newPeriod={period === undefined ? undefined : period + 1}
             newEnd={extension?.newEnd}
-            modalClose={closeSuccess}
+            modalClose={returnToRent}
           />
         }
       />
       <FailPaymentModal
-        visible={isOtherInDoubt && isFocused}
+        visible={isOtherInDoubt}
         modalHeader={getLocale('payment_may_be_made')}
         modalText={getLocale('other_extension_may_be_paid')}
         modalButtonText={getLocale('try_later')}

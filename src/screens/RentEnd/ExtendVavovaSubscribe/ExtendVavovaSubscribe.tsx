@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { monthsBetween } from '@/base/days';
@@ -12,6 +11,7 @@ import { RowSeparator } from '@/shared/RowSeparator';
 import { BonusMileageLabel } from '@/shared/texts/BonusMileageLabel';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
+import { useKept } from '@/shared/useKept';
 import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
@@ -26,7 +26,8 @@ export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'Extend
   const { currentDateStart, currentDateEnd } = route.params;
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const { lang } = useLocale();
-  const bonusMileage = useBonusMileage();
+  const mileages = useAppSelector(selectPromoBonusMileage);
+  const bonusMileage = useKept(mileages?.[TARIFFS.VAVOVA.ID.toUpperCase()] || undefined); // once shown, it stays
   const { answer, ...loading } = useAnswer(() => getTerms(vehicleID), [vehicleID]);
 
   if (!answer) return <Loading {...loading} />;
@@ -63,14 +64,6 @@ export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'Extend
       )}
     </Page>
   );
-}
-
-/** Once shown, it stays, whatever the promotions say later. */
-function useBonusMileage() {
-  const current = useAppSelector(selectPromoBonusMileage)?.[TARIFFS.VAVOVA.ID.toUpperCase()];
-  const [shown, setShown] = useState(current || undefined);
-  if (current && current !== shown) setShown(current);
-  return shown;
 }
 
 const styles = StyleSheet.create({ mileage: { justifyContent: 'center' } });

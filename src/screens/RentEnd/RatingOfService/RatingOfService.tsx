@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { submitReview } from '@/api/rentEnd';
@@ -25,7 +24,6 @@ const unrated = { price: 0, service: 0, help_and_support: 0, dealership_service:
 export function RatingOfService({ route }: ScreenProps<'RatingOfService'>) {
   const { vehicleID, sessionID } = route.params ?? {};
   const { getLocale } = useLocale();
-  const isFocused = useIsFocused();
   const [ratings, setRatings] = useState(unrated);
   const [review, setReview] = useState('');
   const [isSent, setIsSent] = useState(false);
@@ -65,7 +63,7 @@ export function RatingOfService({ route }: ScreenProps<'RatingOfService'>) {
         />
       </Page>
       <ModalWindow
-        modalVisible={isSent && isFocused}
+        modalVisible={isSent}
         modalClose={navigationResetToHome}
         title={getLocale('_thank_you')}
         text={getLocale('team_will_try_to_improve_service')}

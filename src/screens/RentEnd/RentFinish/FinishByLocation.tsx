@@ -10,8 +10,6 @@ import { ModalWindowFrame } from '@/shared/dialogs/ModalWindowFrame';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useLocale } from '@packages/localisation';
-import { toast } from '@platform/toast';
 
 import { DistanceFailModal } from './DistanceFailModal';
 import { RentFinish } from './RentFinish';
@@ -22,7 +20,6 @@ export const RentFinishLogicCountry = () => <FinishByLocation billRoute="BillLog
 /** Leads on to the bill once the service has seen the car where it has to be left. */
 function FinishByLocation({ billRoute }: { billRoute: 'BillLogicFreedom' | 'BillLogicCountry' }) {
   const navigation = useNavigation();
-  const { getLocale } = useLocale();
   const vehicleID = useAppSelector((state) => state.profile.vehicleID);
   const [obstacle, setObstacle] = useState<'isFar' | 'isUnknown'>();
   const { answer: location, reload } = useAnswer(() => getLocation(vehicleID), [vehicleID]);
@@ -38,8 +35,8 @@ function FinishByLocation({ billRoute }: { billRoute: 'BillLogicFreedom' | 'Bill
       else NavigationService.reset(billRoute);
     },
     // A check that could not be made says nothing about where the car stands.
-    onFailed(problem) {
-      if (problem === 'offline') toast.show(getLocale('no_internet'));
+    onFailed(problem, _refusal, tell) {
+      if (problem === 'offline') tell();
       else setObstacle('isUnknown');
     },
   });

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -23,7 +22,6 @@ import { useCancelledRent } from './useCancelledRent';
 export function SubscribeCancel({ route: { params } }: ScreenProps<'SubscribeCancel'>) {
   const { refund, fine, totalPrice, reasons = [], isDebt } = params;
   const { getLocale } = useLocale();
-  const isFocused = useIsFocused();
   const [reason, setReason] = useState<string>();
   const [description, setDescription] = useState('');
   const { settle, isRunning, outcome, leave } = useCancelledRent(params);
@@ -75,7 +73,7 @@ export function SubscribeCancel({ route: { params } }: ScreenProps<'SubscribeCan
         />
       )}
       <SuccessModal
-        visible={outcome === 'settled' && isFocused}
+        visible={outcome === 'settled'}
         modalHeader={getLocale('cancellation_done')}
         modalText={fine ? getLocale('fine_was_paid') : undefined}
         modalButtonText={getLocale('success')}
