@@ -1,5 +1,5 @@
 import { cities } from '../world/cities.ts';
-import type { CallRequest, Calls } from './Call.ts';
+import type { Calls } from './Call.ts';
 
 /** The versions of the texts that the application brings along. */
 const textVersions = { en: 115, ru: 133 };
@@ -14,10 +14,8 @@ export const regionCalls: Calls = {
     ],
   }),
 
-  'locale/setUsrRegion': ({ account, params }: CallRequest<{ country: string; city: string }>) => {
-    account.city = params.city;
-    return { success: true };
-  },
+  // Every call names the city itself.
+  'locale/setUsrRegion': () => ({ success: true }),
 
   'locale/versions': () => textVersions,
 

@@ -92,7 +92,6 @@ export type Account = {
   tokenLife: number;
   type: 'person' | 'org';
   org?: { status: number };
-  city: string;
   cards: Card[];
   photos: { passport: string[]; dlicense: string[] };
   rents: Rent[];

@@ -32,7 +32,6 @@ function newAccount(phone: string): Account {
     allowDev: false,
     tokenLife: 3600,
     type: 'person',
-    city: 'moscow',
     cards: [{ Pan: '220070******4417', bindingId: `card-${id}` }],
     photos: { passport: [], dlicense: [] },
     rents: [],

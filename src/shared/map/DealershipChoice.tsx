@@ -1,5 +1,4 @@
 import { memo, startTransition, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -49,7 +48,6 @@ type DealershipChoiceProps = {
 
 /** Degrees in sight at first: all of a city. From nearer, the pins would crowd while the map moves out. */
 const CITY = { latitudeDelta: 0.4, longitudeDelta: 0.4 };
-const NONE = -1;
 /** Milliseconds in which the list takes its place before the map begins to move. */
 const FIT_DELAY = 600;
 
@@ -73,9 +71,11 @@ function MapAndList({
   const map = useRef<ClusteredMapHandle<NearDealership>>(null);
   const list = useRef<DealershipListHandle>(null);
   const [isMapReady, setIsMapReady] = useState(false);
-  const [selectedParkIndex, setSelectedParkIndex] = useState(isWholeCity ? 0 : NONE);
+  const [initialRegion] = useState(() => ({ ...USER_DEFAULT_REGION, ...CITY }));
+  const [pressed, setPressed] = useState<NearDealership>();
 
   const dealerships = found?.dealerships;
+  const chosen = pressed ?? (isWholeCity ? dealerships?.[0] : undefined);
   // The map sorts its pins anew for each new list.
   const [suppliers, pins] = useMemo(() => {
     const withCars = filterDCWithCount(dealerships ?? [], stock);
@@ -90,97 +90,63 @@ function MapAndList({
     );
   }
 
-  const showFound = useEffectEvent(() => showOnMap(dealerships?.[selectedParkIndex]));
+  const showFound = useEffectEvent(() => showOnMap(chosen));
   useEffect(() => {
     if (!dealerships || !isMapReady || isWholeCity) return;
     const timer = setTimeout(() => showFound(), FIT_DELAY);
     return () => clearTimeout(timer);
   }, [dealerships, isMapReady, isWholeCity]);
 
-  /** Tells whether the dealership is the chosen one now. */
-  function onSelectPak(index: number, dealership: NearDealership) {
-    const isTakenBack = !isWholeCity && index === selectedParkIndex;
+  /** The list scrolls to the chosen row: to its top, or only as far as it takes to see the button under it. */
+  function onSelectPak(dealership: NearDealership, place: 'top' | 'inSight') {
+    const isTakenBack = !isWholeCity && dealership === chosen;
+    const next = isTakenBack ? undefined : dealership;
     animateNextLayout(layoutAnimationConfigEmpty);
     // The rows are many: their change must not hold up a finger that goes on.
-    startTransition(() => setSelectedParkIndex(isTakenBack ? NONE : index));
-    afterInteractions(() => showOnMap(isTakenBack ? undefined : dealership));
-    return !isTakenBack;
+    startTransition(() => setPressed(next));
+    afterInteractions(() => showOnMap(next));
+    if (next) list.current?.scrollToItem(next, place);
   }
 
   function onPinPress(dealership: NearDealership) {
-    const index = dealerships?.indexOf(dealership) ?? NONE;
     if (!hasCars(dealership, stock)) toast.show(getLocale('car_not_available'));
-    if (onSelectPak(index, dealership)) list.current?.scrollToItem(index, 'top');
-  }
-
-  function onRowPress(index: number) {
-    if (!dealerships) return;
-    // The button appears under the row, perhaps below the edge.
-    if (onSelectPak(index, dealerships[index])) list.current?.scrollToItem(index, 'inSight');
+    onSelectPak(dealership, 'top');
   }
 
   const hint = suppliers.length > 0 ? found && HINTS[found.whereabouts] : whyEmpty;
 
   return (
     <View style={styles.page}>
-      <PinMap
-        mapRef={map}
+      <DealershipMap
+        ref={map}
         style={mapStyle ?? styles.map}
-        onReady={() => setIsMapReady(true)}
-        pins={pins}
-        chosen={suppliers.find((supplier) => supplier === dealerships?.[selectedParkIndex])}
-        onPress={onPinPress}
+        initialRegion={initialRegion}
+        onMapReady={() => setIsMapReady(true)}
+        data={pins}
+        renderMarker={(dealership) => (
+          <Pin
+            key={dealership.last_id}
+            dealership={dealership}
+            isChosen={dealership === chosen && hasCars(dealership, stock)}
+            onPress={onPinPress}
+          />
+        )}
       />
       <DealershipList
         ref={list}
         style={styles.list}
-        dealerships={dealerships ?? []}
-        isShown={(dealership) => hasCars(dealership, stock)}
-        selectedParkIndex={selectedParkIndex}
-        onPress={onRowPress}
-        renderButton={(dealership) => (
-          <StepButton locale={button} pending={isSending} onPress={() => onPressPark(dealership)} />
-        )}
+        dealerships={suppliers}
+        chosen={chosen}
+        onPress={(dealership) => onSelectPak(dealership, 'inSight')}
+        button={
+          <StepButton locale={button} pending={isSending} onPress={() => chosen && onPressPark(chosen)} />
+        }
       >
         {found ? hint && <Quiet locale={hint} style={styles.hint} /> : <LoadingPart {...loading} />}
       </DealershipList>
     </View>
   );
 }
-
-type PinMapProps = {
-  mapRef: Ref<ClusteredMapHandle<NearDealership>>;
-  style: StyleProp<ViewStyle>;
-  onReady: () => void;
-  pins: NearDealership[];
-  chosen?: NearDealership;
-  onPress: (dealership: NearDealership) => void;
-};
-
-const PinMap = memo(
-  ({ mapRef, style, onReady, pins, chosen, onPress }: PinMapProps) => {
-    const [initialRegion] = useState(() => ({ ...USER_DEFAULT_REGION, ...CITY }));
-    return (
-      <DealershipMap
-        ref={mapRef}
-        style={style}
-        initialRegion={initialRegion}
-        onMapReady={onReady}
-        data={pins}
-        renderMarker={(dealership) => (
-          <Pin
-            key={dealership.last_id}
-            dealership={dealership}
-            isChosen={dealership === chosen}
-            onPress={onPress}
-          />
-        )}
-      />
-    );
-  },
-  // What a press does changes only together with these, as for the pins.
-  (before, now) => before.pins === now.pins && before.chosen === now.chosen,
-);
 
 type PinProps = {
   dealership: NearDealership;

@@ -13,59 +13,50 @@ import type { NearDealership } from './dealershipRules';
 
 export type DealershipListHandle = {
   /** Brings a row into sight: to the top, or only as far as it takes to see all of it. */
-  scrollToItem(index: number, place: 'top' | 'inSight'): void;
+  scrollToItem(dealership: NearDealership, place: 'top' | 'inSight'): void;
 };
 
 type DealershipListProps = {
   ref?: Ref<DealershipListHandle>;
   dealerships: NearDealership[];
-  isShown: (dealership: NearDealership) => boolean;
-  selectedParkIndex: number;
-  onPress: (index: number) => void;
-  /** The button under the chosen row. */
-  renderButton: (dealership: NearDealership) => ReactNode;
+  chosen?: NearDealership;
+  onPress: (dealership: NearDealership) => void;
+  /** Stands under the chosen row. */
+  button: ReactNode;
   /** What stands between the heading and the rows. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-const getItemCardRefKey = (index: number) => `itemCardRef-${index}`;
-
 export function DealershipList({
   ref,
   dealerships,
-  isShown,
-  selectedParkIndex,
+  chosen,
   onPress,
-  renderButton,
+  button,
   children,
   style,
 }: DealershipListProps) {
   const insets = useSafeAreaInsets();
   const scrollView = useRef<ScrollViewInstance>(null);
-  const itemsCardRef = useRef(new Map<string, HostInstance>());
+  const itemsCardRef = useRef(new Map<NearDealership, HostInstance>());
   const sight = useRef({ offset: 0, height: 0 });
 
   useImperativeHandle(ref, () => ({
-    scrollToItem(index, place) {
+    scrollToItem(dealership, place) {
       afterInteractions(() => {
         const list = scrollView.current;
         const content = list?.getInnerViewRef();
         if (!list || !content) return;
-        itemsCardRef.current
-          .get(getItemCardRefKey(index))
-          ?.measureLayout(content, (_left, top, _width, height) => {
-            const { offset, height: room } = sight.current;
-            if (place === 'top') list.scrollTo({ y: top });
-            else if (top + height > offset + room) list.scrollTo({ y: Math.min(top, top + height - room) });
-          });
+        itemsCardRef.current.get(dealership)?.measureLayout(content, (_left, top, _width, height) => {
+          const { offset, height: room } = sight.current;
+          if (place === 'top') list.scrollTo({ y: top });
+          else if (top + height > offset + room) list.scrollTo({ y: Math.min(top, top + height - room) });
+        });
       });
     },
   }));
 
-  const rows = dealerships.flatMap((dealership, index) =>
-    isShown(dealership) ? [{ dealership, index }] : [],
-  );
   return (
     <ScrollView
       ref={scrollView}
@@ -77,20 +68,19 @@ export function DealershipList({
     >
       <RowSeparator locale="select_dealership" />
       {children}
-      {rows.map(({ dealership, index }, place) => (
+      {dealerships.map((dealership, index) => (
         <DealershipRow
           key={dealership.last_id}
           rowRef={(row) => {
-            const key = getItemCardRefKey(index);
-            if (row) itemsCardRef.current.set(key, row);
-            else itemsCardRef.current.delete(key);
+            if (row) itemsCardRef.current.set(dealership, row);
+            else itemsCardRef.current.delete(dealership);
           }}
           dealership={dealership}
-          number={place + 1}
-          isChosen={index === selectedParkIndex}
-          onPress={() => onPress(index)}
+          number={index + 1}
+          isChosen={dealership === chosen}
+          onPress={() => onPress(dealership)}
         >
-          {index === selectedParkIndex && renderButton(dealership)}
+          {dealership === chosen && button}
         </DealershipRow>
       ))}
     </ScrollView>

@@ -22,7 +22,7 @@ import { getBonusDays } from '../getBonusDays';
 export function CalendarPreOrder({ navigation, route }: ScreenProps<'CalendarPreOrder'>) {
   const orderedBonus =
     useAppSelector((state) => getBonusDays(state.order, selectFreedomYearPromotion(state))) ?? 0;
-  const { preorder, model, engine, color, plan, fleet, price, bonusDays = orderedBonus } = route.params;
+  const { preorder, price, bonusDays = orderedBonus } = route.params;
   const period = route.params.period || 1;
   const dispatch = useAppDispatch();
   const timezone = useAppSelector(selectUserTimezone);
@@ -36,15 +36,10 @@ export function CalendarPreOrder({ navigation, route }: ScreenProps<'CalendarPre
     dispatch(setOrderSelectedTill(end));
     if (route.params.hasDealership) return navigation.navigate('RentFreedomOptions');
     navigation.navigate('DealerMapPreOrder', {
+      ...route.params,
       selectedFrom: start,
       selectedTill: end,
       typeOrder: TARIFFS_IDS.FREEDOM,
-      model,
-      plan,
-      color,
-      engine,
-      fleet,
-      price: price ?? 0,
       period,
     });
   }

@@ -12,8 +12,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 
 /** The first day of a company's rent. */
 export function OrgRentCalendar({ navigation, route }: ScreenProps<'OrgRentCalendar'>) {
-  const { model, engine, color, price, park } = route.params;
-  const period = route.params.period || 12;
+  const { park, period = 12 } = route.params;
   const timezone = useAppSelector(selectUserTimezone);
   const { answer: restrictions } = useAnswer(getCalendarRestrictions, []);
   useLookAtClock();
@@ -26,15 +25,11 @@ export function OrgRentCalendar({ navigation, route }: ScreenProps<'OrgRentCalen
       getEnd={getEnd}
       onContinue={(start) =>
         navigation.navigate(park ? 'OrgRentOptions' : 'OrgRentMap', {
-          park,
+          ...route.params,
           selectedFrom: start,
           selectedTill: getEnd(start),
           typeOrder: TARIFFS_IDS.FREEDOM,
-          model,
-          color,
-          engine,
           fleet: FLEETS.FREEDOM,
-          price: price ?? 0,
           period,
         })
       }

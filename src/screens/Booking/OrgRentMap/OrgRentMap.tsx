@@ -5,7 +5,7 @@ import { useAnswer } from '@/shared/useAnswer';
 
 /** Where a company takes over its car. */
 export function OrgRentMap({ navigation, route }: ScreenProps<'OrgRentMap'>) {
-  const { selectedFrom, selectedTill, typeOrder, model, engine, color, fleet, price, period } = route.params;
+  const { model, engine, color, fleet } = route.params;
 
   const { answer: found, ...loading } = useAnswer(
     () =>
@@ -25,21 +25,7 @@ export function OrgRentMap({ navigation, route }: ScreenProps<'OrgRentMap'>) {
       isWholeCity
       found={found}
       loading={loading}
-      onPressPark={(park) =>
-        navigation.navigate('OrgRentOptions', {
-          park,
-          selectedFrom,
-          selectedTill,
-          typeOrder,
-          model,
-          plan: 'FULL',
-          color,
-          engine,
-          fleet,
-          price: price ?? 0,
-          period: period || 1,
-        })
-      }
+      onPressPark={(park) => navigation.navigate('OrgRentOptions', { ...route.params, park, plan: 'FULL' })}
     />
   );
 }
