@@ -20,8 +20,8 @@ type Options<Given> = {
   /** Only while the screen is open. */
   onDone?: (answer: GoodAnswer<Given>) => void;
   /**
-   * In place of the toast, which `tell` shows, in other words if there is a network, while the screen is open. The
-   * refusal is there when the backend itself said no.
+   * In place of the toast, while the screen is open. The refusal is there when the backend itself said no. `tell` shows
+   * the toast after all, with other words if some are given; without a network it always says so.
    */
   onFailed?: (
     problem: ActionProblem,

@@ -4,13 +4,12 @@ import type { ComponentProps } from 'react';
 
 import { SuccessModal } from '@/shared/dialogs/SuccessModal';
 import { GatewayPage } from '@/shared/pages/GatewayPage';
-import { useCustomer } from '@packages/customer-profile';
 import { useLocale } from '@packages/localisation';
 import type { LocaleKey } from '@packages/localisation';
 
 import { RefusedPayment } from './RefusedPayment';
 
-type GatewayPaymentProps = Omit<ComponentProps<typeof GatewayPage>, 'email' | 'onPaid' | 'onRefused'> & {
+type GatewayPaymentProps = Omit<ComponentProps<typeof GatewayPage>, 'onPaid' | 'onRefused'> & {
   paidText: LocaleKey;
   /** The customer has read that it is paid. */
   onPaid: () => void;
@@ -22,17 +21,11 @@ type GatewayPaymentProps = Omit<ComponentProps<typeof GatewayPage>, 'email' | 'o
 export function GatewayPayment({ paidText, onPaid, onPutOff, ...page }: GatewayPaymentProps) {
   const navigation = useNavigation();
   const { getLocale } = useLocale();
-  const { email } = useCustomer();
   const [outcome, setOutcome] = useState<'paid' | 'refused'>();
 
   if (!outcome)
     return (
-      <GatewayPage
-        {...page}
-        email={email || ' '}
-        onPaid={() => setOutcome('paid')}
-        onRefused={() => setOutcome('refused')}
-      />
+      <GatewayPage {...page} onPaid={() => setOutcome('paid')} onRefused={() => setOutcome('refused')} />
     );
   if (outcome === 'refused') return <RefusedPayment onPayAgain={navigation.goBack} onPutOff={onPutOff} />;
   return (

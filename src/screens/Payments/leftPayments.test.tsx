@@ -74,7 +74,7 @@ const showPage =
   (getAddress: (order: UCSResult) => string, status?: number): Event =>
   async (order) => {
     const onEnd = jest.fn();
-    render(<GatewayPage order={order} email="" onPaid={onEnd} onRefused={onEnd} />, { wrapper: WithStore });
+    render(<GatewayPage order={order} onPaid={onEnd} onRefused={onEnd} />, { wrapper: WithStore });
     await goTo(getAddress(order), status);
     await waitFor(() => expect(onEnd).toHaveBeenCalled(), { timeout: 3000 });
   };

@@ -15,7 +15,13 @@ type DebtsDialogProps = {
 };
 
 /** Tells a customer who has to pay something first where to do it. */
-export function DebtsDialog({ text = 'you_have_debt_for_prev_session', onClose }: DebtsDialogProps) {
+export const DebtsDialog = (props: DebtsDialogProps) => (
+  <ExtendedModal visible animationType="fade" onRequestClose={props.onClose}>
+    <Debts {...props} />
+  </ExtendedModal>
+);
+
+function Debts({ text = 'you_have_debt_for_prev_session', onClose }: DebtsDialogProps) {
   useEffect(() => statusBar.push('dark'), []);
   const { payOffText, payOff, isLooking } = usePayOff();
 
@@ -24,19 +30,17 @@ export function DebtsDialog({ text = 'you_have_debt_for_prev_session', onClose }
     leave();
   };
   return (
-    <ExtendedModal visible animationType="fade" onRequestClose={onClose}>
-      <ProlongationErrorModal
-        title="seems_you_have_debt"
-        text={text}
-        showPrimaryButton
-        primaryButtonText={payOffText}
-        isPrimaryButtonPending={isLooking}
-        onPressPrimaryButton={leaveBy(payOff)}
-        showSecondaryButton
-        secondaryButtonText="call_to_support"
-        onPressSecondaryButton={leaveBy(() => NavigationService.navigate('SOS'))}
-        onPressClose={onClose}
-      />
-    </ExtendedModal>
+    <ProlongationErrorModal
+      title="seems_you_have_debt"
+      text={text}
+      showPrimaryButton
+      primaryButtonText={payOffText}
+      isPrimaryButtonPending={isLooking}
+      onPressPrimaryButton={leaveBy(payOff)}
+      showSecondaryButton
+      secondaryButtonText="call_to_support"
+      onPressSecondaryButton={leaveBy(() => NavigationService.navigate('SOS'))}
+      onPressClose={onClose}
+    />
   );
 }

@@ -20,7 +20,7 @@ type ExtendedModalProps = {
   contentContainerProps?: ViewProps;
 };
 
-/** A dialog over the whole window. When another one is open, it waits. */
+/** A dialog over the whole window. While another one is open, or another screen covers its own, it waits. */
 export function ExtendedModal({
   modalName,
   visible = false,

@@ -97,7 +97,7 @@ function MapAndList({
     return () => clearTimeout(timer);
   }, [dealerships, isMapReady, isWholeCity]);
 
-  /** The list scrolls to the chosen row: to its top, or only as far as it takes to see the button under it. */
+  /** Chooses a dealership, or takes the choice back. The row comes to the top, or just into sight with its button. */
   function onSelectPak(dealership: NearDealership, place: 'top' | 'inSight') {
     const isTakenBack = !isWholeCity && dealership === chosen;
     const next = isTakenBack ? undefined : dealership;

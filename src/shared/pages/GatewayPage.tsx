@@ -15,8 +15,8 @@ import { RemotePage } from './RemotePage';
 type GatewayPageProps = Pick<WebPageProps, 'hasStorage'> & {
   /** Change the `key` to open another order, or the same one afresh. */
   order: GatewayOrder;
-  /** Written into the page's field for it. */
-  email: string;
+  /** Written into the page's field for it. Without it, the page is left alone. */
+  email?: string;
   /** An example of how to write the name on the card. */
   cardholder?: string;
   /** An address that begins like the form's is the form, even when an outcome's begins so too. */
@@ -76,7 +76,7 @@ export function GatewayPage({
         address={order.formUrl}
         hasCache={false}
         hasStorage={hasStorage}
-        script={fillForm(email, cardholder)}
+        script={email === undefined ? undefined : fillForm(email, cardholder)}
         onAddress={readAddress}
         onGone={() => decide('refused')}
         onLost={() => {

@@ -31,12 +31,13 @@ export const getUserProfileOrigin = createAppAsyncThunk(
     ]);
     if (question < questions.stored) return profile ?? { status };
     if (profile) questions.stored = question;
+    const newProfile = question > questions.profile ? profile : undefined;
 
     // A question that failed says nothing: what is known stays.
     const known = getState();
     const hasAnswered = answer === null || isGoodAnswer(answer);
     const promotion = hasAnswered ? answer : selectFreedomYearPromotion(known);
-    const { preBookedVehicle } = profile ?? known.profile.origin;
+    const { preBookedVehicle } = newProfile ?? known.profile.origin;
     const hasOwnRent = isGoodAnswer(rents)
       ? rents.some((rent) => rent.isAdditionalDriver !== true)
       : !known.order.noSession;
@@ -45,10 +46,10 @@ export const getUserProfileOrigin = createAppAsyncThunk(
     const reopening = addDays(cityToday(selectUserTimezone(known)), RENT_REOPEN_START_ADD_DAYS);
 
     // All at once, so that a new profile never stands beside what the old one allowed.
-    if (profile && question > questions.profile) {
+    if (newProfile) {
       questions.profile = question;
-      dispatch(setUserProfileOrigin(profile));
-      dispatch(setUserId(profile.last_id));
+      dispatch(setUserProfileOrigin(newProfile));
+      dispatch(setUserId(newProfile.last_id));
     }
     dispatch(setOrderPriorityRentNoSession(!hasOwnRent));
     dispatch(setOrderPriorityRent(Boolean(promotion && !preBookedVehicle?._id)));

@@ -1,4 +1,5 @@
-import type { AppDispatch, RootState } from '../RootState';
+import type { AppDispatch } from '../RootState';
+import { watchSignOut } from '../watchSignOut';
 import { askForUserProfile, questions } from './askForUserProfile';
 import type { LoadedProfile } from './askForUserProfile';
 import { setUserId, setUserProfileOrigin } from './profileSlice';
@@ -10,15 +11,16 @@ import { setUserId, setUserProfileOrigin } from './profileSlice';
  */
 export const loadUserProfile =
   () =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<LoadedProfile> => {
+  async (dispatch: AppDispatch): Promise<LoadedProfile> => {
     const question = ++questions.asked;
+    const hasSignedOut = watchSignOut();
     const loaded = await askForUserProfile();
+    if (hasSignedOut()) return {};
     const { profile } = loaded;
-    if (!profile || question < questions.profile) return loaded;
-    questions.profile = question;
-
-    dispatch(setUserProfileOrigin(profile));
-    dispatch(setUserId(profile.last_id));
-    const isStored = getState().profile.origin === profile; // the store takes nothing from before a sign-out
-    return isStored ? loaded : {};
+    if (profile && question > questions.profile) {
+      questions.profile = question;
+      dispatch(setUserProfileOrigin(profile));
+      dispatch(setUserId(profile.last_id));
+    }
+    return loaded;
   };

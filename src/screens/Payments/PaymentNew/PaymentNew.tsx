@@ -9,12 +9,14 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useBackKey } from '@/shared/useBackKey';
 import { forgetRent } from '@/store/profile/forgetRent';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useCustomer } from '@packages/customer-profile';
 
 import { GatewayPayment } from '../GatewayPayment';
 
 /** Pays what a rent comes to in the end, what a cancelled one has left behind, or the extension of a daily one. */
 export function PaymentNew({ navigation, route: { params } }: ScreenProps<'PaymentNew'>) {
   const dispatch = useAppDispatch();
+  const { email } = useCustomer();
   const [order] = useState(() => getOrder(params));
   const { vehicleID, sessionID } = params;
   const isExtension = params.typeOfPay === TYPES_OF_PAYMENT.COUNTRY_EXTEND;
@@ -35,6 +37,7 @@ export function PaymentNew({ navigation, route: { params } }: ScreenProps<'Payme
   return (
     <GatewayPayment
       order={order}
+      email={email || ' '}
       hasStorage={false}
       paidText={isCancelled ? 'fine_was_paid' : 'subscription_payment_success'}
       onPaid={goOn}

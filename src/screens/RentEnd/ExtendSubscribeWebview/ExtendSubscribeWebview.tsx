@@ -107,6 +107,7 @@ export function ExtendSubscribeWebview({ navigation, route }: ScreenProps<'Exten
       />
       <ModalWindowFrame
         visibleState={extension !== undefined}
+        modalClose={returnToRent}
         modalWindow={
           <PopupSuccess
             newPeriod={period === undefined ? undefined : period + 1}
