@@ -12,17 +12,12 @@ import { Loading } from '@/shared/Loading';
 import { useAnswer } from '@/shared/useAnswer';
 import { setOrderSelectedFrom, setOrderSelectedTill } from '@/store/order/orderSlice';
 import { selectUserTimezone } from '@/store/profile/profileSlice';
-import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useAppSelector } from '@/store/useAppSelector';
 
-import { getBonusDays } from '../getBonusDays';
-
 /** The first day of a rent whose car is not in stock yet. Opened for a booked one, it moves that rent's start. */
 export function CalendarPreOrder({ navigation, route }: ScreenProps<'CalendarPreOrder'>) {
-  const orderedBonus =
-    useAppSelector((state) => getBonusDays(state.order, selectFreedomYearPromotion(state))) ?? 0;
-  const { preorder, price, bonusDays = orderedBonus } = route.params;
+  const { preorder, price, bonusDays = 0 } = route.params;
   const period = route.params.period || 1;
   const dispatch = useAppDispatch();
   const timezone = useAppSelector(selectUserTimezone);

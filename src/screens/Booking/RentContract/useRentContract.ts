@@ -14,11 +14,13 @@ import { tellPassedStart } from '@/shared/calendar/tellPassedStart';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
 import { clearOrderID } from '@/store/order/orderSlice';
+import { selectFreedomYearPromotion } from '@/store/promotions/promotionsSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { APP_ANALYTIC_EVENTS } from '@packages/analytics';
 import { useLocale } from '@packages/localisation';
 
+import { getBonusDays } from '../getBonusDays';
 import { getBooking } from './getBooking';
 import type { Booking } from './getBooking';
 import { placeOrder } from './placeOrder';
@@ -60,7 +62,8 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
   /** Above this page: the new choice leads back to the options, where all others are kept. */
   function openCalendar() {
     const { preorderInfoNotified, price, period } = order;
-    const plan = { price: Number(price), period: Number(period) };
+    const bonusDays = getBonusDays(order, selectFreedomYearPromotion(store.getState()));
+    const plan = { price: Number(price), period: Number(period), bonusDays };
     if (preorderInfoNotified) navigation.push('CalendarPreOrder', { ...plan, hasDealership: true });
     else navigation.push('RentCalendarFreedom', { hasDealership: true });
   }

@@ -80,8 +80,9 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   const keepChoice = useEffectEvent(() => {
     const { selectedModelId, selectedDealershipId } = store.getState().mapCountry;
     const model = getItemFromId(models, selectedModelId);
-    dispatch(setSelectedModel(model ?? models[0] ?? null));
-    if (model && selectedDealershipId) chooseDealership(selectedDealershipId);
+    if (!model) return chooseModel(0);
+    dispatch(setSelectedModel(model));
+    if (selectedDealershipId) chooseDealership(selectedDealershipId);
   });
   useEffect(() => {
     if (cars) keepChoice();
