@@ -1,4 +1,6 @@
+import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import type { ScreenProps } from '@/base/ScreenProps';
+import { Loader } from '@/shared/loading/Loader';
 import { Row } from '@/shared/rows/Row';
 
 import { DamageChoice } from '../DamageChoice';
@@ -7,7 +9,7 @@ import { useDamagePhoto } from '../useDamagePhoto';
 
 /** What kind of damage it is. The choice leads to its first photo, and the photo to the summary. */
 export function CarDamageAddType({ navigation, route }: ScreenProps<'CarDamageAddType'>) {
-  const { takePhoto } = useDamagePhoto();
+  const { takePhoto, isPreparing } = useDamagePhoto();
   return (
     <DamageChoice vehicle={route.params.vehicle} title="indicate_damage_type">
       {DAMAGE_TYPES.map((damageType) => (
@@ -15,6 +17,7 @@ export function CarDamageAddType({ navigation, route }: ScreenProps<'CarDamageAd
           key={damageType.title}
           locale={damageType.title}
           info={damageType.description}
+          disabled={isPreparing}
           onPress={() =>
             takePhoto((damagePhoto) => {
               if (navigation.isFocused())
@@ -23,6 +26,7 @@ export function CarDamageAddType({ navigation, route }: ScreenProps<'CarDamageAd
           }
         />
       ))}
+      {isPreparing && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
     </DamageChoice>
   );
 }

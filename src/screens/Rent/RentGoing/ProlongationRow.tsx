@@ -3,7 +3,7 @@ import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import { useState } from 'react';
 
 import type { Driving } from '@/api/driving';
-import { getRefusal } from '@/api/getRefusal';
+import { getRefusal, isFinalRefusal } from '@/api/getRefusal';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { DEBTS_EXIST, getProlongateInfo } from '@/api/prolongation';
 import type { ProlongationRefusal } from '@/api/prolongation';
@@ -84,7 +84,9 @@ async function askWhetherPossible(driving: Driving): Promise<{ refusal?: Prolong
   const answer = await getProlongateInfo(driving.vehicle?.last_id ?? 0);
   if (isGoodAnswer(answer)) return {};
   const refusal = getRefusal(answer);
-  if (!refusal) return undefined; // the question failed, and that says nothing about the rent
+  const hasReason = refusal?.message && typeof refusal.message === 'object';
+  // The question was lost, or the service has broken down: that says nothing about the rent.
+  if (!refusal || !(hasReason || isFinalRefusal(refusal))) return undefined;
   if (Number(refusal.code) === DEBTS_EXIST) return { refusal: 'debts_exists' };
   return { refusal: { message: refusal.message as ProlongationRefusal['message'] } };
 }

@@ -165,6 +165,11 @@ test('a driver whose request to leave has arrived reads so, although the answer 
 test.each([
   ['debts are in the way', { code: 400 }, 'It seems that you have unpaid debts'],
   ['the service has a reason', { code: 409, message: { en: 'The car is booked' } }, 'The car is booked'],
+  [
+    'its reason comes with any code',
+    { code: 500, message: { en: 'The car is booked' } },
+    'The car is booked',
+  ],
   ['there is none', { code: 409 }, 'The subscription cannot be extended right now.'],
 ])('who cannot extend the rent reads why: %s', async (_case, refusal, reason) => {
   await open(driving({ type_order: 'freedom_vavova' }), { 'prolongation/prolongateInfo': refusal });
@@ -183,10 +188,11 @@ test('who has to pay the bill of another rent before extending this one is led t
   await waitFor(() => expect(getOpenRoutes()).toEqual(['SubscribeCancel']));
 });
 
-test('a question that was lost keeps nobody from extending the rent', async () => {
-  await open(driving({ type_order: 'freedom_vavova' }), {
-    'prolongation/prolongateInfo': () => Promise.reject(new TypeError('Failed to fetch')),
-  });
+test.each([
+  ['question that was lost', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['breakdown', { code: 500, message: 'Broken' }],
+])('a %s keeps nobody from extending the rent', async (_case, answer) => {
+  await open(driving({ type_order: 'freedom_vavova' }), { 'prolongation/prolongateInfo': answer });
   await press(/Prolong the subscription/);
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'ExtendVavovaSubscribe']));
 });
