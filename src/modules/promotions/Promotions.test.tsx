@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { loseConnection } from '@/api/testing/loseConnection';
@@ -6,6 +7,7 @@ import { getOpenRoutes } from '@/shell/testing/getOpenRoutes';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
+import { claimNewYearPrize } from '@/store/newYearGame/playerActions';
 import { setSessionID, setVehicleID } from '@/store/profile/profileSlice';
 
 const PROMO = 'nest-carvesta/new-year-promo';
@@ -36,10 +38,10 @@ const gameStatus = (changes: object = {}) => ({
 });
 
 /** The drive screen of a car with this status in the game. */
-async function open(status: string | undefined, answers: object = {}) {
+async function open(status: string | undefined, answers: object = {}, actions: UnknownAction[] = []) {
   hideScreens(['RentGoing']);
   const { sent } = await renderScreen('RentGoing', {
-    actions: [setVehicleID(7), setSessionID('rent')],
+    actions: [setVehicleID(7), setSessionID('rent'), ...actions],
     answers: {
       'driving/getDriving': driving,
       'payment/checkCurrentDebt': {},
@@ -56,14 +58,19 @@ async function open(status: string | undefined, answers: object = {}) {
 }
 
 test.each([
-  ['may join', 'CanJoin', 'Take part'],
-  ['plays', 'Created', 'Violations'],
-  ['has won', 'WaitCompletion', 'You won!'],
-  ['has lost', 'Reject', 'The game is over'],
-])('a car that %s has a card for it', async (_case, status, text) => {
-  await open(status);
-  expect(await screen.findByText(text)).toBeTruthy();
-});
+  ['may join', 'CanJoin', 'Take part', false],
+  ['plays', 'Created', 'Violations', false],
+  ['has won', 'WaitCompletion', 'You won!', true],
+  ['has lost', 'Reject', 'The game is over', false],
+])(
+  'a car that %s has a card for it, whatever was won in an earlier game',
+  async (_case, status, text, hasPrize) => {
+    const claim = { snils: '', inn: '', address: '', city: '' };
+    await open(status, {}, [claimNewYearPrize.fulfilled({ status: 'ok' }, 'claim', claim)]);
+    expect(await screen.findByText(text)).toBeTruthy();
+    expect(screen.queryAllByRole('button', { name: 'Claim the prize' })).toHaveLength(hasPrize ? 1 : 0);
+  },
+);
 
 test.each([
   ['is empty', []],

@@ -84,6 +84,7 @@ export const clearNewYearGameMapViolationsIdsSelected = createAction(
 );
 
 const { status, params, present, map } = newYearGameInitialState;
+const { CanJoin, Reject } = NEW_YEAR_GAME_STATUSES_2021;
 
 // A call that failed leaves what the player has seen so far, but offers nobody to join.
 export const newYearGameReducer = createReducer(newYearGameInitialState, (builder) =>
@@ -119,8 +120,10 @@ export const newYearGameReducer = createReducer(newYearGameInitialState, (builde
       const answer = isGoodAnswer(payload) ? payload : undefined;
       state.current_status = {
         ...answer,
-        isCanJoin: answer?.status === NEW_YEAR_GAME_STATUSES_2021.CanJoin,
+        isCanJoin: answer?.status === CanJoin,
       };
+      // The next game has a prize of its own. A new driver claims theirs before it has begun.
+      if (answer?.status === CanJoin || answer?.status === Reject) state.present = present;
     })
     .addCase(getNewYearGamePresent.fulfilled, storePresent)
     .addCase(uploadNewYearGameDocs.fulfilled, storePresent)
