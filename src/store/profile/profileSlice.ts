@@ -32,6 +32,8 @@ export type AwaitedPayment = {
   order: RouteParams['Payment'];
   /** The rents before it: a further one confirms it. */
   rentsBefore: ActiveDriving[];
+  /** The car of an order before it, whose payment is in doubt too: its rent may come only now, with another car. */
+  earlierCar?: VehicleId;
   /** In milliseconds, as `Date.now` tells it. */
   time: number;
   /** The customer has read at home where the rent will be. */
@@ -179,8 +181,10 @@ export const profileReducer = createReducer(profileInitialState, (builder) => {
     .addCase(setRentIsWait, (state) => {
       state.isRentWait = true;
       const payment = state.awaitedPayment;
-      // A car that was booked before says nothing of what was paid. Any other does: it need not be the offered one.
+      // A car that was booked before says nothing of what was paid. Any other does: it need not be the offered one,
+      // unless it may belong to an earlier order.
       if (!payment || payment.rentsBefore.some(({ vehicle_id }) => vehicle_id === state.vehicleID)) return;
+      if (payment.earlierCar && payment.order.vehicleID !== state.vehicleID) return;
       state.awaitedPayment = null;
       state.openOrders = state.openOrders.filter(({ id }) => id !== payment.order.orderId);
     })

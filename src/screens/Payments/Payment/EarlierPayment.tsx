@@ -26,6 +26,7 @@ export function EarlierPayment({ payment, onBooked, onPayAnyway, onLeave }: Earl
         params={payment.order}
         rentsBefore={payment.rentsBefore}
         isPaid={false}
+        earlierCar={payment.earlierCar}
         onBooked={onBooked}
         onMissing={() => setIsMissing(true)}
       />

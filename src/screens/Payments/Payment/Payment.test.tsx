@@ -21,6 +21,8 @@ import { goTo, order } from '../testing/gateway';
 const CAR = 20_001;
 /** Offered, but somebody else was quicker. */
 const SOLD = 20_002;
+/** Offered with an earlier order, which was left too. */
+const EARLIER = 20_003;
 const rent = (session_id: string, given = {}) => ({
   session_id,
   vehicle_id: 1,
@@ -29,6 +31,7 @@ const rent = (session_id: string, given = {}) => ({
   ...given,
 });
 const old = rent('old');
+const before = [old] as ActiveDriving[];
 const foreign = rent('foreign', { isAdditionalDriver: true });
 const booked = rent('booked', { vehicle_id: CAR, status_session: ['CREATED'] });
 const prolonged = rent('old', { status_session: ['STARTED', 'WAIT_HALF_SESSION_START'] });
@@ -41,12 +44,17 @@ async function wait(seconds: number) {
 const wanted = { orderId: 'order', vehicleID: CAR, typeOrder: 'freedom', model: 'Dorna' };
 const getDialog = () => screen.queryByText('Payment is made successfully');
 
-/** Each look at the customer's rents gives the next of these answers, the last one from then on. */
+/**
+ * Each look at the customer's rents gives the next of these answers, the last one from then on. With an `earlierCar` the
+ * payment has been left once before.
+ */
 async function openPayment(
   rents: unknown[],
   params: Partial<RouteParams['Payment']> = {},
   answer: unknown = order,
+  earlierCar = 0,
 ) {
+  const leftPayment = { order: { ...wanted, ...params }, rentsBefore: before, earlierCar, time: Date.now() };
   const left = [...rents];
   const { sent } = await renderScreen('RentFreedomOptions', {
     actions: [
@@ -54,6 +62,7 @@ async function openPayment(
       setDontShowPaymentDisclaimerAnymore(),
       setOrderID('order'),
       setRentIsGoing(),
+      setAwaitedPayment(earlierCar ? leftPayment : null),
     ],
     answers: {
       'payment/payUcs': answer,
@@ -189,8 +198,10 @@ test.each([
   ['paid, though the gateway has not said so yet', [old, booked], CAR, ['RentStart']],
   ['paid, and has become another car than was offered', [old, booked], SOLD, ['RentStart']],
   ['not paid', [old], CAR, ['RentFreedomOptions']],
-])('who leaves the form finds out that it is %s', async (_case, rents, vehicleID, routes) => {
-  await openPayment([[old], rents], { vehicleID });
+  ['not paid, but an earlier order is', [old, booked], SOLD, ['RentFreedomOptions'], EARLIER],
+])('who leaves the form finds out that it is %s', async (_case, rents, vehicleID, routes, earlier = 0) => {
+  // With an earlier one the rents of before are known, and not asked for.
+  await openPayment(earlier ? [rents] : [[old], rents], { vehicleID }, order, earlier);
   await goTo(order.formUrl);
   fireEvent.keyUp(window, { key: 'Escape' });
   await wait(10); // whoever reads that it is paid may take their time
@@ -257,11 +268,19 @@ test.each([
     'Time is up',
   ],
   ['has run out, whatever another one was left with', { orderId: 'of last week' }, old, 'Time is up'],
-])('an order that was left and is closed now %s', async (_case, left, { vehicle_id }, words) => {
+  [
+    'may have been paid, though an earlier order has become a rent',
+    { vehicleID: SOLD },
+    booked,
+    /If you have paid, don't pay again/,
+    EARLIER,
+  ],
+])('an order that was left and is closed now %s', async (_case, left, { vehicle_id }, words, earlier = 0) => {
   await openPayment([[old]], {}, { code: 500, message: 'NOT_FOUND' });
-  const rentsBefore = [old] as ActiveDriving[];
+  const leftOrder = { ...wanted, ...left };
+  const payment = { order: leftOrder, rentsBefore: before, earlierCar: earlier, time: Date.now() };
   act(() => {
-    store.dispatch(setAwaitedPayment({ order: { ...wanted, ...left }, rentsBefore, time: Date.now() }));
+    store.dispatch(setAwaitedPayment(payment));
     store.dispatch(setVehicleID(vehicle_id));
     store.dispatch(setRentIsWait());
   });

@@ -90,7 +90,7 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
           params={params}
           rentsBefore={payment.rentsBefore}
           isPaid={step === 'paid'}
-          earlierCar={earlier?.order.vehicleID}
+          earlierCar={payment.earlierCar}
           onBooked={onBooked}
           onMissing={wayOut && leaveUnpaid}
         />

@@ -33,11 +33,12 @@ export async function askForPaidRent(
   const isProlongation = isTariffFreedom(typeOrder) && changedRents.some(isProlonged);
   if (!isNew && !isProlongation) return undefined;
 
-  // An order names a kind of car: when somebody else was quicker, it has become another one than was offered. An order
-  // that was left before may get its rent only now.
+  // An order names a kind of car: when somebody else was quicker, it has become another one than was offered. Where
+  // another order was left before, that car may be its own: it counts once the gateway has taken the money for this one.
   const isOffered = rents.some(({ vehicle_id }) => vehicle_id === vehicleID);
   const another = newRents.find(({ vehicle_id }) => vehicle_id !== earlierCar);
-  const paidID = another && !isOffered ? another.vehicle_id : vehicleID;
+  const mayBeAnother = isPaid || !earlierCar;
+  const paidID = another && !isOffered && mayBeAnother ? another.vehicle_id : vehicleID;
   const waiting = await getWaiting(paidID);
   return isGoodAnswer(waiting) ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
