@@ -1,4 +1,5 @@
 import type { CommandOutcome } from '@/api/getCommandOutcome';
+import type { VehicleId } from '@/api/VehicleId';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
 import { watchSignOut } from '@/store/watchSignOut';
 import type { SensorsData } from '@/store/zentrik/zentrikSlice';
@@ -24,6 +25,11 @@ export type Command = {
 /** By car and part: nobody waits for what was wanted before. */
 const newest = new Map<string, Command>();
 
+/** The customer has ended the rent: whatever its car makes of a command is no concern of theirs any more. */
+export function forgetCommands(vehicleID: VehicleId) {
+  for (const place of newest.keys()) if (place.startsWith(`${vehicleID},`)) newest.delete(place);
+}
+
 /**
  * Waits for what the car in hand makes of a command, and tells the customer if that is not what they wanted: on whatever
  * page they are by then, but never the next customer.
@@ -35,9 +41,10 @@ export const followCommand = createAppAsyncThunk(
     const deadline = Date.now() + PATIENCE;
     const { vehicle, sensors: before } = getState().zentrikReducer;
     const simId = String(vehicle?.sim_id);
-    newest.set(simId + part, command);
+    const place = [vehicle?.id, simId, part].join();
+    newest.set(place, command);
     const hasSignedOut = watchSignOut();
-    const isAwaited = () => !hasSignedOut() && newest.get(simId + part) === command;
+    const isAwaited = () => !hasSignedOut() && newest.get(place) === command;
     const tell: Command['tell'] = (...texts) => isAwaited() && command.tell(...texts);
 
     const ifNew = (sensors: SensorsData | null | void) =>

@@ -9,6 +9,7 @@ import type { UCSResult } from '@/api/payments';
 import { endSessionDebt } from '@/api/rentEnd';
 import type { DailyBill } from '@/api/rentEnd';
 import type { VehicleId } from '@/api/VehicleId';
+import { forgetCommands } from '@/modules/zentrik/followCommand';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAction } from '@/shared/useAction';
 import { useAnswer } from '@/shared/useAnswer';
@@ -96,6 +97,7 @@ export function useBill<Bill extends RentBill>(
       const isOver = await endRent(vehicleID, bill.session_id);
       if (!isOver) return isOver === false ? { news: 'rent_has_not_ended' } : { lastBill: bill };
     }
+    forgetCommands(vehicleID);
     if (bill.total_price !== 0) {
       const order = await endSessionPayment(bill.session_id, bill.total_price);
       const isOpen = isGoodAnswer(order) && order.formUrl;
