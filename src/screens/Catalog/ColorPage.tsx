@@ -54,7 +54,7 @@ export function ColorPage({
 }: ColorPageProps) {
   const navigation = useNavigation();
   const [missing, setMissing] = useState<OrgColor>();
-  const showPhotos = useCarPage((color?: string) =>
+  const { openCarPage, awaited } = useCarPage((color?: string) =>
     freedomModelColorsAbout(model?.model, engine?.enum, color),
   );
 
@@ -82,7 +82,8 @@ export function ColorPage({
             }}
             isFrom={isFrom}
             onCardPress={() => !onChosen(color) && setMissing(color)}
-            onCarPhotoButtonPress={() => showPhotos(color[nameField])}
+            onCarPhotoButtonPress={() => openCarPage(color[nameField])}
+            isPhotoPending={awaited?.includes(color[nameField])}
           />
         ))}
       </Page>

@@ -24,6 +24,7 @@ type ModelColorCardProps = {
   isFrom?: boolean;
   onCardPress: () => void;
   onCarPhotoButtonPress: () => void;
+  isPhotoPending?: boolean;
 };
 
 /** A car in one of its colours, and whether it can be had. */
@@ -32,6 +33,7 @@ export function ModelColorCard({
   isFrom = false,
   onCardPress,
   onCarPhotoButtonPress,
+  isPhotoPending,
 }: ModelColorCardProps) {
   const { getLocale } = useLocale();
   const { color, image, interiorName, min_price, availability, availability_preorder } = modelColor;
@@ -42,6 +44,7 @@ export function ModelColorCard({
       link={
         <PhotoLink
           subject={[bodyColor, interiorColor].filter(Boolean).join(', ')}
+          isPending={isPhotoPending}
           onPress={onCarPhotoButtonPress}
         />
       }
@@ -82,16 +85,19 @@ export function ModelColorCard({
   );
 }
 
-function PhotoLink({ subject, onPress }: { subject: string; onPress: () => void }) {
+type PhotoLinkProps = { subject: string; isPending?: boolean; onPress: () => void };
+
+function PhotoLink({ subject, isPending, onPress }: PhotoLinkProps) {
   const { getLocale } = useLocale();
   return (
     <Touchable
       accessibilityRole="link"
+      aria-busy={isPending}
       accessibilityLabel={`${getLocale('photo')}: ${subject}`}
       style={styles.link}
       onPress={onPress}
     >
-      <Icon of={Camera} size={15} color={APP_COLORS.VELMORA_BLUE} />
+      <Icon of={Camera} size={15} color={APP_COLORS.VELMORA_BLUE} isPending={isPending} />
       <TextVelmora look="text" locale="photo" color={APP_COLORS.VELMORA_BLUE} decoration />
     </Touchable>
   );

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { StepButton } from '@/shared/buttons/StepButton';
 import { PROBLEMS } from '@/shared/PROBLEMS';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import type { LoadingProblem } from '@/shared/useAnswer';
+import { useIsLate } from '@/shared/useIsLate';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
 
 import { AppActivityIndicator } from './AppActivityIndicator';
@@ -25,15 +25,7 @@ export const LoadingPart = ({ problem, onRetry }: LoadingPartProps) => (
   </View>
 );
 
-/** Most answers come so soon that a spinner would only flash. */
-function LateSpinner() {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), 150);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate && <AppActivityIndicator size="large" />;
-}
+const LateSpinner = () => useIsLate(true) && <AppActivityIndicator size="large" />;
 
 const styles = StyleSheet.create({
   // It fills the free space of a page, and needs none in a card.

@@ -24,16 +24,22 @@ type OfferedCarProps = {
 
 /** The car that would be booked. It leads to the page about it. */
 export function OfferedCar({ vehicleID, picture, isPale = false }: OfferedCarProps) {
-  const showDetails = useCarPage(getVehicleDetails);
-  const press = vehicleID === undefined ? undefined : () => showDetails(vehicleID);
+  const { openCarPage, awaited } = useCarPage(getVehicleDetails);
+  const press = vehicleID === undefined ? undefined : () => openCarPage(vehicleID);
   const color = isPale ? APP_COLORS.VELMORA_BLUE : APP_COLORS.MAIN_DARK;
   return (
     <View style={styles.block}>
       <PressArea style={styles.place} onPress={press}>
         {picture && <CustomFastImage source={{ uri: picture }} style={styles.picture} />}
       </PressArea>
-      <Touchable disabled={!press} style={[styles.button, isPale && styles.wide]} hitSlop={4} onPress={press}>
-        <Icon of={Info} size={16} color={color} />
+      <Touchable
+        aria-busy={Boolean(awaited)}
+        disabled={!press}
+        style={[styles.button, isPale && styles.wide]}
+        hitSlop={4}
+        onPress={press}
+      >
+        <Icon of={Info} size={16} color={color} isPending={Boolean(awaited)} />
         <TextVelmora
           look="secondLine"
           locale="read_more_about_the_car"

@@ -28,6 +28,7 @@ type CarDetailsProps = {
   isAdditionalDriver?: boolean;
   /** The customer wants to know more about the car. */
   showCarInfo?: () => void;
+  isInfoPending?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -83,7 +84,7 @@ function Front({ vehicle, typeOrder, isAdditionalDriver, onTurn }: SideProps) {
   );
 }
 
-function Back({ dealer, showCarInfo, onTurn }: SideProps) {
+function Back({ dealer, showCarInfo, isInfoPending, onTurn }: SideProps) {
   const { getLocale } = useLocale();
   return (
     <>
@@ -99,8 +100,8 @@ function Back({ dealer, showCarInfo, onTurn }: SideProps) {
           {[dealer?.rus_name, dealer?.address].filter(Boolean).join(',\n')}
         </TextVelmora>
       </View>
-      <Touchable style={[styles.row, styles.lowerRow]} onPress={showCarInfo}>
-        <Icon of={CarFront} />
+      <Touchable aria-busy={isInfoPending} style={[styles.row, styles.lowerRow]} onPress={showCarInfo}>
+        <Icon of={CarFront} isPending={isInfoPending} />
         <TextVelmora look="text" locale="car_info" decoration style={styles.text} />
       </Touchable>
     </>

@@ -41,7 +41,7 @@ export function RentModelColorList() {
       state.order.priorityRentAvailable &&
       getIsYearPromotionMoreThenHalfYear(selectFreedomYearPromotion(state)?.type),
   );
-  const showPhotos = useCarPage((color: string) => {
+  const { openCarPage, awaited } = useCarPage((color: string) => {
     const { model, engine } = store.getState().order;
     return freedomModelColorsAbout(model?.model_id, engine?.engine_id, color);
   });
@@ -62,7 +62,8 @@ export function RentModelColorList() {
           <ModelColorCard
             modelColor={item}
             onCardPress={() => choose(item)}
-            onCarPhotoButtonPress={() => showPhotos(item.color)}
+            onCarPhotoButtonPress={() => openCarPage(item.color)}
+            isPhotoPending={awaited?.includes(item.color)}
           />
         )}
         contentContainerStyle={styles.list}

@@ -2,10 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import { isTariffCountry, isTariffFreedom } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
+import { Loader } from '@/shared/loading/Loader';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { scaleHorizontal } from '@packages/scaling';
 
@@ -17,6 +19,7 @@ type ProductItemProps = ProductDescriptionProps & {
   id: TariffId;
   image: number;
   count?: number;
+  isPending: boolean;
   onPress: (id: TariffId) => void;
 };
 
@@ -26,11 +29,12 @@ export const ProductItem = memo(function ProductItem({
   image,
   count,
   price,
+  isPending,
   onPress,
   ...names
 }: ProductItemProps) {
   return (
-    <Touchable style={styles.card} onPress={() => onPress(id)}>
+    <Touchable aria-busy={isPending} style={styles.card} onPress={() => onPress(id)}>
       <CarsAvailable count={count} />
       <View style={styles.picture}>
         <CustomFastImage source={image} resizeMode="cover" loading="eager" style={StyleSheet.absoluteFill} />
@@ -43,6 +47,7 @@ export const ProductItem = memo(function ProductItem({
             style={styles.badge}
           />
         )}
+        {isPending && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
       </View>
       {/* The service names prices of a month, which say nothing about a rent by the day. */}
       <ProductDescription {...names} price={isTariffCountry(id) ? null : price} />

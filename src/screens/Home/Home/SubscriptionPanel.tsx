@@ -17,7 +17,7 @@ import { useProductFigures } from './useProductFigures';
 /** The tariffs, each with its free cars and its lowest price. */
 export function SubscriptionPanel() {
   const isAtRest = useIsAtRest(); // the first row comes first
-  const { onPressProductItem } = useContext(ProductItemContext);
+  const { onPressProductItem, pendingItem } = useContext(ProductItemContext);
   const { figures, problem, retry } = useProductFigures();
   const isCompany = useAppSelector(({ profile }) => isCompanyAccepted(profile.origin));
 
@@ -34,6 +34,7 @@ export function SubscriptionPanel() {
             {...product}
             {...figures[product.id]}
             {...(isCompany && isTariffFreedom(product.id) && ofCompany)}
+            isPending={pendingItem === product.id}
             onPress={onPressProductItem}
           />
         ))}

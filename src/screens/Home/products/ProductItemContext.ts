@@ -5,6 +5,8 @@ import type { TariffId } from '@/base/tariffs';
 export type ProductItems = {
   /** Begins a booking on this tariff. */
   onPressProductItem: (id: TariffId) => Promise<void>;
+  /** The tariff whose press is at work. */
+  pendingItem?: TariffId;
   /** The cards are to load their counts and prices again. */
   reloadNeeded: boolean;
   setReloadNeeded: (isNeeded: boolean) => void;

@@ -7,6 +7,7 @@ import type { TariffId } from '@/base/tariffs';
 import { _navigator } from '@/navigation/NavigationService';
 import { checkCanCreateSession } from '@/shared/checkCanCreateSession';
 import { tellFailure } from '@/shared/tellFailure';
+import { useIsLate } from '@/shared/useIsLate';
 import { selectIsAuthorized } from '@/store/auth/authSlice';
 import { setOrderTypeOrder } from '@/store/order/orderSlice';
 import type { RootState } from '@/store/RootState';
@@ -20,7 +21,9 @@ import type { ProductItems } from './ProductItemContext';
 
 const REFUSAL = 'sorry_but_you_are_denied_use_of_the_service_the_security_service_has_rejected_your_request';
 
-type ProductItemProviderProps = Partial<Omit<ProductItems, 'onPressProductItem'>> & { children: ReactNode };
+type ProductItemProviderProps = Partial<Pick<ProductItems, 'reloadNeeded' | 'setReloadNeeded'>> & {
+  children: ReactNode;
+};
 
 /** Lets the tariff cards inside it begin a booking, unless the customer has something to pay first. */
 export function ProductItemProvider({
@@ -31,18 +34,22 @@ export function ProductItemProvider({
   const store = useStore<RootState>();
   const { getLocale } = useLocale();
   const isPending = useRef(false);
+  const [pressed, setPressed] = useState<TariffId>();
+  const pendingItem = useIsLate(pressed !== undefined) ? pressed : undefined;
   const [hasDebts, setHasDebts] = useState(false);
 
   // Stable for `items` below.
   const onPressProductItem = useCallback(
     async (id: TariffId) => {
       store.dispatch(setOrderTypeOrder(id));
+      setPressed(id);
       if (isPending.current) return;
       const place = _navigator.getCurrentRoute()?.key;
       isPending.current = true;
       const mustAsk = selectIsAuthorized(store.getState());
       const mayRent = !mustAsk || (await withoutWaiting(checkCanCreateSession));
       isPending.current = false;
+      setPressed(undefined);
 
       // The customer has gone on, or was sent away because the service has blocked them.
       if (_navigator.getCurrentRoute()?.key !== place) return;
@@ -58,8 +65,8 @@ export function ProductItemProvider({
 
   // Every card is drawn anew when this value changes.
   const items = useMemo(
-    () => ({ onPressProductItem, reloadNeeded, setReloadNeeded }),
-    [onPressProductItem, reloadNeeded, setReloadNeeded],
+    () => ({ onPressProductItem, pendingItem, reloadNeeded, setReloadNeeded }),
+    [onPressProductItem, pendingItem, reloadNeeded, setReloadNeeded],
   );
   return (
     <ProductItemContext value={items}>

@@ -41,7 +41,7 @@ function Offer({ promo, vehicleId, driving }: OfferProps) {
   const { firstName } = useCustomer();
   const { answer: status, ...loading } = useAnswer(() => getClientRescoringStatus('prolongation'), []);
   useOnReturn(loading.reload); // whoever has sent the documents is not asked for them again
-  const showCarInfo = useCarPage(() => getVehicleDetails(vehicleId));
+  const { openCarPage, awaited } = useCarPage(() => getVehicleDetails(vehicleId));
 
   const { vehicle, dealer, type_order: typeOrder, isAdditionalDriver } = driving;
   const thanks = stringTemplateParser(getLocale('priority_rent_welcome_1'), {
@@ -55,7 +55,8 @@ function Offer({ promo, vehicleId, driving }: OfferProps) {
         dealer={dealer}
         typeOrder={showTariffTitle(typeOrder) ?? undefined}
         isAdditionalDriver={isAdditionalDriver}
-        showCarInfo={showCarInfo}
+        showCarInfo={openCarPage}
+        isInfoPending={Boolean(awaited)}
       />
       <TextVelmora font="VelmoraSansHeadMedium" size={16} lineHeight={22}>
         {thanks}

@@ -34,7 +34,7 @@ export function RentInHand({ driving }: { driving: Driving }) {
   const { bottom } = useSafeAreaInsets();
   const { vehicle, dealer, type_order: typeOrder, isAdditionalDriver = false } = driving;
   const dealerTimezone = useAppSelector((state) => selectDealerTimezone(state, dealer?.city));
-  const showCarInfo = useCarInfo(driving);
+  const { openCarPage, awaited } = useCarInfo(driving);
   const { hidden, handlers } = useHiddenContent();
 
   const rent = { driving, dealerTimezone };
@@ -54,7 +54,8 @@ export function RentInHand({ driving }: { driving: Driving }) {
           dealer={dealer}
           typeOrder={showTariffTitle(typeOrder) ?? undefined}
           isAdditionalDriver={isAdditionalDriver}
-          showCarInfo={showCarInfo}
+          showCarInfo={openCarPage}
+          isInfoPending={Boolean(awaited)}
         />
         {!isAdditionalDriver && vehicle?.sim_id && (
           <EmbeddedPart>
