@@ -12,6 +12,7 @@ import {
   orderInitialState,
   setOrderDelivery,
   setOrderOptions,
+  setOrderPeriod,
   setOrderPrice,
 } from '@/store/order/orderSlice';
 import type { OrderState } from '@/store/order/orderSlice';
@@ -44,6 +45,7 @@ export function useRentOptions(navigation: ScreenProps<'RentFreedomOptions'>['na
     if (!order.delivery.status)
       store.dispatch(setOrderDelivery(choice.getCount(options[0]) > 0 ? delivery.place : undefined));
     if (typeof offer.month_price === 'number') store.dispatch(setOrderPrice(offer.month_price));
+    if (offer.duration) store.dispatch(setOrderPeriod(offer.duration)); // that of a pre-booked car has none
     navigation.navigate('RentContract');
   }
 

@@ -82,7 +82,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
     const model = getItemFromId(models, selectedModelId);
     if (!model) return chooseModel(0);
     dispatch(setSelectedModel(model));
-    if (selectedDealershipId) chooseDealership(selectedDealershipId);
+    if (!chooseDealership(selectedDealershipId)) dispatch(setOrderOptions(null)); // that car is taken
   });
   useEffect(() => {
     if (cars) keepChoice();
@@ -94,7 +94,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
     dispatch(setSelectedModel(models[index] ?? null));
   }
 
-  function chooseDealership(id: string) {
+  function chooseDealership(id: string | null) {
     const { selectedModel } = store.getState().mapCountry;
     // A marker that is pressed while the cards move on may belong to the model before.
     const dealership = getItemFromId(filterDealershipsByCar(dealerships, selectedModel?.enum ?? ''), id);
