@@ -3,6 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { answerWith } from '@/api/testing/answerWith';
 import { RootProviders } from '@/shell/RootProviders';
 import { setModalOpened } from '@/store/appState/appStateSlice';
+import { setAuthWithPinCodeDisable } from '@/store/auth/authSlice';
 import { setUserLanguage } from '@/store/locale/localeSlice';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { store } from '@/store/store';
@@ -38,6 +39,7 @@ function signIn(kind: BiometryKind | null) {
   answerWith({});
   store.dispatch(logoutAndClearStore());
   store.dispatch(setUserLanguage('en'));
+  store.dispatch(setAuthWithPinCodeDisable()); // as a second press of the PIN's switch does
   store.dispatch(setModalOpened('PIN_CODE'));
   render(
     <RootProviders>

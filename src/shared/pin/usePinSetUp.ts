@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { pinCodeInitActions, setModalOpened } from '@/store/appState/appStateSlice';
 import {
   setAuthWithPinCodeDisable,
+  setAuthWithPinCodeEnable,
   setFaceIdOff,
   setFaceIdOn,
   setIsFirstAuthPinCodeDisable,
@@ -53,6 +54,7 @@ export function usePinSetUp() {
 
   async function storePin(digest: PinDigest) {
     dispatch(setPinCode(digest));
+    dispatch(setAuthWithPinCodeEnable()); // a hasty second press of its switch has turned it off again
     const kind = await biometry.getKind().catch(() => null);
     if (isOutdated()) return;
     if (!kind) return refuseBiometry();

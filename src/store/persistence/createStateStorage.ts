@@ -73,6 +73,24 @@ export function createStateStorage() {
   }
 
   async function write(state: Partial<PersistedState>) {
+    try {
+      await writeOnce(state);
+    } catch (failure) {
+      const { token, pinCode } = state.auth ?? {};
+      const hasNewPin = pinCode && pinCode !== secrets.pinCode;
+      const mayOpenAccount = entries.token && (!token || hasNewPin);
+      if (!mayOpenAccount) throw failure;
+      // The phone is full. The old record must not open the account without the new PIN, or after a sign-out: without its
+      // secrets it opens nothing. Its room may do for the new one.
+      for (const field of secretFields)
+        if (entries[field]) await secureStorage.remove(entryKey(field, entries[field]));
+      secrets = noSecrets;
+      await keyValueStorage.remove(KEY);
+      await writeOnce(state);
+    }
+  }
+
+  async function writeOnce(state: Partial<PersistedState>) {
     const { token = null, refreshToken = null, pinCode = null, ...auth } = state.auth ?? {};
     const newSecrets: Secrets = { token, refreshToken, pinCode };
     const changed = secretFields.filter(
@@ -85,19 +103,7 @@ export function createStateStorage() {
       newEntries[field] = entry;
       if (entry) await secureStorage.write(entryKey(field, entry), JSON.stringify(newSecrets[field]));
     }
-    const record = JSON.stringify({ ...state, auth, secretEntries: newEntries });
-    try {
-      await keyValueStorage.write(KEY, record);
-    } catch (failure) {
-      const isSignOut = entries.token && !token;
-      if (!isSignOut && !changed.includes('pinCode')) throw failure;
-      // The storage is full. The old record must not open the account without the new PIN, or after a sign-out. Its
-      // room may do for the new one.
-      for (const field of changed)
-        if (entries[field]) await secureStorage.remove(entryKey(field, entries[field]));
-      await keyValueStorage.remove(KEY);
-      await keyValueStorage.write(KEY, record);
-    }
+    await keyValueStorage.write(KEY, JSON.stringify({ ...state, auth, secretEntries: newEntries }));
 
     secrets = newSecrets;
     entries = newEntries;
