@@ -1,4 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Extrapolation, interpolate, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,6 +16,7 @@ const DARKNESS = 0.6;
 
 /** Moves the sheet of the digital key between its bar and its whole height. */
 export function useZentrikModal(onSwitched: (isOpen: boolean) => void) {
+  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const bottomSheetRef = useRef<BottomSheet>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -29,6 +31,7 @@ export function useZentrikModal(onSwitched: (isOpen: boolean) => void) {
     if (!isOpen) return;
     onSwitched(true);
     const stopListening = onBackKey(() => {
+      if (!navigation.isFocused()) return false;
       bottomSheetRef.current?.snapToIndex(SNAP_POINT_INDEX_COLLAPSED);
       return true;
     });
@@ -36,7 +39,7 @@ export function useZentrikModal(onSwitched: (isOpen: boolean) => void) {
       stopListening();
       onSwitched(false);
     };
-  }, [isOpen, onSwitched]);
+  }, [isOpen, onSwitched, navigation]);
 
   return {
     bottomSheetRef,

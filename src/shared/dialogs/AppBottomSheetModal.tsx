@@ -14,6 +14,7 @@ import { Layer } from '@packages/ui-kit/layers/Layer';
 import { rising, SilentHandle, silentSheet } from '@packages/ui-kit/layers/sheetParts';
 
 import { AppBottomSheetHandleComponent } from './AppBottomSheetHandleComponent';
+import { useIsInSight } from './useDialogSlot';
 
 type AppBottomSheetModalProps = {
   modalVisible?: boolean;
@@ -32,9 +33,12 @@ type AppBottomSheetModalProps = {
   children?: ReactNode;
 };
 
-/** A sheet that rises from the bottom. It takes no part in the one-dialog rule of `ExtendedModal`. */
+/**
+ * A sheet that rises from the bottom. It takes no part in the one-dialog rule of `ExtendedModal`, but waits like a dialog
+ * while another screen lies above its own.
+ */
 export const AppBottomSheetModal = ({ modalVisible = false, ...rest }: AppBottomSheetModalProps) =>
-  modalVisible ? <Sheet {...rest} /> : null;
+  useIsInSight() && modalVisible ? <Sheet {...rest} /> : null;
 
 function Sheet({
   closeModal,

@@ -44,7 +44,7 @@ export function useDialogSlot(isWanted: boolean, modalName?: string): boolean {
 }
 
 /** False while another screen lies above the own one. What belongs to no screen is always in sight. */
-function useIsInSight(): boolean {
+export function useIsInSight(): boolean {
   const screen = use(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,13 +27,12 @@ export function DeletionSheet({
   isHigh = false,
   children,
 }: DeletionSheetProps) {
-  const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const { keyboardHeight } = useKeyboard();
   const { spanPoints, onLayout } = useSnapPoints('75%');
   return (
     <AppBottomSheetModal
-      modalVisible={isModalVisible && isFocused}
+      modalVisible={isModalVisible}
       closeModal={closeModal}
       onBack={onBackButtonPress}
       snapPoints={isHigh ? ['90%'] : spanPoints}
