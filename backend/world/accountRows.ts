@@ -191,8 +191,10 @@ export const accountRows: Record<string, Row> = {
     account.banners = [loyaltyBanner, prolongationBanner(rent)];
   },
   '25': (account, world) => {
-    const rent = runningRent(world, account, { start: addMonths(inDays(world, -0.5), -3) });
-    rent.paidUntil = addMonths(rent.start, 3);
+    const paidUntil = world.now() - 10 * HOUR;
+    const isDayThere = addMonths(addMonths(paidUntil, -2), 2) === paidUntil; // not in a shorter month
+    const rent = runningRent(world, account, { start: addMonths(paidUntil, isDayThere ? -2 : -1) });
+    rent.paidUntil = paidUntil;
   },
   '26': (account, world) => {
     runningRent(world, account, { tariff: 'freedom_vavova', start: inDays(world, -1) });

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { NBSP } from '@/base/NBSP';
+import { phoneClock } from '@/base/phoneTime';
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -76,7 +77,7 @@ test('a refused position is explained, and distances count from the centre', asy
   expect(getRows()[0]).toBe('1Near1.2 km');
 });
 
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000 + 60_000).toISOString();
+const inDays = (days: number) => phoneClock(Date.now() + days * 86_400_000 + 60_000).toISOString();
 
 test.each([
   [4, 'RentCalendarFreedom'],

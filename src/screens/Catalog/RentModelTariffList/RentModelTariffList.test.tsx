@@ -4,6 +4,7 @@ import type { PromotionBenefit, YearPromotion } from '@/api/promotions';
 import { loseConnection } from '@/api/testing/loseConnection';
 import { refusal } from '@/api/testing/refusal';
 import { NBSP } from '@/base/NBSP';
+import { phoneClock } from '@/base/phoneTime';
 import { _navigator } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
@@ -38,7 +39,7 @@ async function openPlans({ typeOrder = 'freedom', found = null, known, daysAhead
       setFreedomYearPromotion(known ?? null),
       setOrderTypeOrder(typeOrder),
       setOrderPriorityRent(daysAhead !== undefined),
-      setOrderPriorityRentStart(new Date(Date.now() + (daysAhead ?? 0) * 86_400_000).toISOString()),
+      setOrderPriorityRentStart(phoneClock(Date.now() + (daysAhead ?? 0) * 86_400_000).toISOString()),
       setSelectedBenefit(days), // of an order that was given up
     ],
   });
