@@ -3,7 +3,7 @@ type FetchApiConnections = {
   onUserBlocked: () => void;
   /** Hours from UTC of the customer's city. */
   getUserTimezone: () => number;
-  /** See `orderOnce`. */
+  /** Orders nothing twice: see `store/profile/openOrders.ts`. */
   keepOrder: <Given>(call: string, order: () => Promise<Given>) => Promise<Given>;
 };
 

@@ -1,5 +1,6 @@
 import type { TextPairs } from './TextPairs';
 
+// No code names most of these keys: they come from the service, or are reserved for it.
 export const other = {
   permission_to_read_SMS: { en: 'Permission to read SMS', ru: 'Доступ к чтению SMS' },
   permission_to_receive_SMS: { en: 'Permission to receive SMS', ru: 'Доступ к получению SMS' },
