@@ -54,7 +54,7 @@ export function usePinSetUp() {
 
   async function storePin(digest: PinDigest) {
     dispatch(setPinCode(digest));
-    dispatch(setAuthWithPinCodeEnable()); // a hasty second press of its switch has turned it off again
+    dispatch(setAuthWithPinCodeEnable()); // a second press of its switch may have turned it off
     const kind = await biometry.getKind().catch(() => null);
     if (isOutdated()) return;
     if (!kind) return refuseBiometry();

@@ -45,7 +45,7 @@ export function useRentOptions(navigation: ScreenProps<'RentFreedomOptions'>['na
     if (!order.delivery.status)
       store.dispatch(setOrderDelivery(choice.getCount(options[0]) > 0 ? delivery.place : undefined));
     if (typeof offer.month_price === 'number') store.dispatch(setOrderPrice(offer.month_price));
-    if (offer.duration) store.dispatch(setOrderPeriod(offer.duration)); // that of a pre-booked car has none
+    if (offer.duration) store.dispatch(setOrderPeriod(offer.duration)); // a pre-booked car's order has none
     navigation.navigate('RentContract');
   }
 
