@@ -2,6 +2,8 @@ import type { BilingualText } from '@/base/BilingualText';
 import type { ClockTime } from '@/base/days';
 
 import { fetchApi, orderOnce, sendApi } from './fetchApi';
+import { getRefusal, isFinalRefusal } from './getRefusal';
+import { isGoodAnswer } from './isGoodAnswer';
 import { withLists, withNumbers } from './normalise';
 import type { UCSResult } from './payments';
 import type { VehicleId } from './VehicleId';
@@ -27,6 +29,18 @@ export const getProlongateInfo = (vehicle_id: VehicleId) =>
   fetchApi<ProlongateInfo>({ method: 'prolongation/prolongateInfo', vehicle_id })
     .then(withNumbers('price'))
     .then(withLists('freedomItems', 'freedomPrices', 'countryItems', 'countryPrices'));
+
+/**
+ * How far a rent can be extended. A refusal says why not, and is an answer too; a breakdown is none, unless it brings a
+ * reason for the customer.
+ */
+export async function getTerms(vehicleID: VehicleId) {
+  const answer = await getProlongateInfo(vehicleID);
+  if (isGoodAnswer(answer)) return { terms: answer };
+  const refusal = getRefusal(answer);
+  const hasReason = refusal?.message && typeof refusal.message === 'object';
+  return hasReason || isFinalRefusal(refusal) ? { refusal: refusal as ProlongationRefusal } : undefined;
+}
 
 /** Extends a monthly rent at once. `period` is the new length in months less one. */
 export const prolongateSession = (vehicle_id: VehicleId, period: number) =>

@@ -3,9 +3,7 @@ import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import { useState } from 'react';
 
 import type { Driving } from '@/api/driving';
-import { getRefusal, isFinalRefusal } from '@/api/getRefusal';
-import { isGoodAnswer } from '@/api/isGoodAnswer';
-import { DEBTS_EXIST, getProlongateInfo } from '@/api/prolongation';
+import { DEBTS_EXIST, getTerms } from '@/api/prolongation';
 import type { ProlongationRefusal } from '@/api/prolongation';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { isProlongationSubscription } from '@/base/rentEligibility';
@@ -33,9 +31,9 @@ export function ProlongationRow({ driving }: { driving: Driving }) {
   const [shownRefusal, setShownRefusal] = useState<ProlongationError>();
   const known = useKept(useAnswer(() => askWhetherPossible(driving), [driving]).answer);
   const { run: extend, isRunning } = useAction(
-    // A question that was lost keeps nobody from extending the rent.
-    async () => known ?? (await askWhetherPossible(driving)) ?? {},
-    { onDone: ({ refusal }) => (refusal ? setShownRefusal(refusal) : navigation.isFocused() && goOn()) },
+    // What was refused may be possible by now. A question that was lost keeps nobody from extending the rent.
+    async () => (known && !known.refusal ? known : await askWhetherPossible(driving)) ?? {},
+    { onDone: ({ refusal }) => navigation.isFocused() && (refusal ? setShownRefusal(refusal) : goOn()) },
   );
 
   const { type_order: typeOrder, all_dates, payed_dates } = driving;
@@ -73,22 +71,14 @@ const canBeLonger = ({ all_dates }: Driving) =>
   isProlongationSubscription(all_dates?.date_start, all_dates?.date_end);
 
 /** Why the rent can't be extended now. */
-type ProlongationError = 'debts_exists' | Pick<ProlongationRefusal, 'message'>;
+type ProlongationError = Partial<ProlongationRefusal>;
 
 async function askWhetherPossible(driving: Driving): Promise<{ refusal?: ProlongationError } | undefined> {
   if (!canBeLonger(driving)) return undefined;
   const tariffs = [isTariffFreedom, isTariffVozodered, isTariffFreedomVavova, isTariffCountry];
   // The others are extended by the support.
-  if (!tariffs.some((isOf) => isOf(driving.type_order))) return { refusal: {} };
-
-  const answer = await getProlongateInfo(driving.vehicle?.last_id ?? 0);
-  if (isGoodAnswer(answer)) return {};
-  const refusal = getRefusal(answer);
-  const hasReason = refusal?.message && typeof refusal.message === 'object';
-  // The question was lost, or the service has broken down: that says nothing about the rent.
-  if (!refusal || !(hasReason || isFinalRefusal(refusal))) return undefined;
-  if (Number(refusal.code) === DEBTS_EXIST) return { refusal: 'debts_exists' };
-  return { refusal: { message: refusal.message as ProlongationRefusal['message'] } };
+  const isExtendable = tariffs.some((isOf) => isOf(driving.type_order));
+  return isExtendable ? getTerms(driving.vehicle?.last_id ?? 0) : { refusal: {} };
 }
 
 type ErrorPageProps = { error?: ProlongationError; onClose: () => void };
@@ -97,7 +87,8 @@ function ErrorPage({ error, onClose }: ErrorPageProps) {
   const navigation = useNavigation();
   const { getLocale, lang } = useLocale();
 
-  if (error === 'debts_exists') return <DebtsDialog text="you_have_debt_to_prolongation" onClose={onClose} />;
+  if (Number(error?.code) === DEBTS_EXIST)
+    return <DebtsDialog text="you_have_debt_to_prolongation" onClose={onClose} />;
 
   function leaveTo(route: 'PaymentSchedule' | 'SOS') {
     onClose();

@@ -177,6 +177,15 @@ test.each([
   expect(await screen.findByText(reason)).toBeTruthy();
 });
 
+test('who has paid the debts may extend the rent at once', async () => {
+  let answer: object = { code: 400 };
+  await open(driving({ type_order: 'freedom_vavova' }), { 'prolongation/prolongateInfo': () => answer });
+  expect(await screen.findByText('Extension is not available now')).toBeTruthy();
+  answer = {};
+  await press(/Prolong the subscription/);
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'ExtendVavovaSubscribe']));
+});
+
 test('who has to pay the bill of another rent before extending this one is led to it', async () => {
   const bill = { type: 'DEBT_CANCEL_RENT', session_id: 'next', debt_cancel: { fine: 1500 } };
   await open(driving({ type_order: 'freedom_vavova' }), {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getTerms } from '@/api/prolongation';
 import { chunkArray } from '@/base/chunkArray';
 import { formatDateWithoutTime } from '@/base/days';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
@@ -21,7 +22,6 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 
-import { getTerms } from '../getTerms';
 import { NoExtension } from '../NoExtension';
 import { countMonths, findBand, getMonths, getTotal } from './getMonths';
 import { MONTHS_IN_ROW, MonthCell } from './MonthCell';

@@ -1,7 +1,7 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import { _navigator } from '@/navigation/NavigationService';
+import { _navigator, NavigationService } from '@/navigation/NavigationService';
 import { hideScreens } from '@/shell/testing/hideScreens';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
@@ -23,4 +23,21 @@ test.each([
       params: { tariff: 'freedom', period: 3, price },
     }),
   );
+});
+
+test('a breakdown of the service is no refusal, and debts are one until they are paid', async () => {
+  hideScreens(['ExtendVavovaSubscribe']);
+  let answer: object = { code: 500, message: 'Broken' };
+  await renderScreen('ExtendVavovaSubscribe', {
+    params: { currentDateStart: '2026-01-10', currentDateEnd: '2026-04-10' },
+    answers: { 'prolongation/prolongateInfo': () => answer, 'completion/getEndSessionDebt': [] },
+    actions: [login({ accessToken: 'token' })],
+  });
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  answer = { code: 400 };
+  await userEvent.click(again);
+  await userEvent.click(await screen.findByRole('button', { name: 'Go to the fines' }));
+  answer = {};
+  act(() => NavigationService.goBack());
+  expect(await screen.findByRole('button', { name: 'Continue' })).toBeTruthy();
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { getTerms } from '@/api/prolongation';
 import { monthsBetween } from '@/base/days';
 import { VAVOVA_MONTH_MILEAGE } from '@/base/rents';
 import type { ScreenProps } from '@/base/ScreenProps';
@@ -12,12 +13,12 @@ import { BonusMileageLabel } from '@/shared/texts/BonusMileageLabel';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useAnswer } from '@/shared/useAnswer';
 import { useKept } from '@/shared/useKept';
+import { useOnReturn } from '@/shared/useOnReturn';
 import { selectPromoBonusMileage } from '@/store/promotions/promotionsSlice';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocale } from '@packages/localisation';
 
 import { findBand } from '../ExtendSubscribe/getMonths';
-import { getTerms } from '../getTerms';
 import { NoExtension } from '../NoExtension';
 import { getNextMonth } from './getNextMonth';
 
@@ -28,7 +29,8 @@ export function ExtendVavovaSubscribe({ navigation, route }: ScreenProps<'Extend
   const { lang } = useLocale();
   const mileages = useAppSelector(selectPromoBonusMileage);
   const bonusMileage = useKept(mileages?.[TARIFFS.VAVOVA.ID.toUpperCase()] || undefined); // once shown, it stays
-  const { answer, ...loading } = useAnswer(() => getTerms(vehicleID), [vehicleID]);
+  const { answer, reload, ...loading } = useAnswer(() => getTerms(vehicleID), [vehicleID]);
+  useOnReturn(reload);
 
   if (!answer) return <Loading {...loading} />;
   if (!answer.terms) return <NoExtension refusal={answer.refusal} />;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getDriving } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
+import { getTerms } from '@/api/prolongation';
 import type { VehicleId } from '@/api/VehicleId';
 import { addDays, cityToday, formatDateWithMonthNames, monthsBetween, toDay } from '@/base/days';
 import type { ClockTime } from '@/base/days';
@@ -36,7 +37,6 @@ import { useLocale } from '@packages/localisation';
 import { scaleHorizontal } from '@packages/scaling';
 import { PressGuard } from '@platform/PressGuard';
 
-import { getTerms } from '../getTerms';
 import { NoExtension } from '../NoExtension';
 import { getExtensions } from './getExtensions';
 import type { Extension } from './getExtensions';
