@@ -78,14 +78,17 @@ export function createStateStorage() {
     } catch (failure) {
       const { token, pinCode } = state.auth ?? {};
       const hasNewPin = pinCode && pinCode !== secrets.pinCode;
-      const mayOpenAccount = entries.token && (!token || hasNewPin);
+      const mayOpenAccount = entries.token && (!token || !secrets.token || hasNewPin);
       if (!mayOpenAccount) throw failure;
       // The phone is full. The old record must not open the account without the new PIN, or after a sign-out: without its
-      // secrets it opens nothing. Its room may do for the new one.
-      for (const field of secretFields)
-        if (entries[field]) await secureStorage.remove(entryKey(field, entries[field]));
+      // secrets it opens nothing, so one removal that succeeds is enough. Its room may do for the new one.
       secrets = noSecrets;
-      await keyValueStorage.remove(KEY);
+      await Promise.allSettled([
+        keyValueStorage.remove(KEY),
+        ...secretFields.map(
+          (field) => entries[field] && secureStorage.remove(entryKey(field, entries[field])),
+        ),
+      ]);
       await writeOnce(state);
     }
   }

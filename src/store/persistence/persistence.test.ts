@@ -5,7 +5,7 @@ import { sleep } from '@packages/ui-kit/sleep';
 import { keyValueStorage } from '@platform/keyValueStorage';
 import { secureStorage } from '@platform/secureStorage';
 
-import { authInitialState, login } from '../auth/authSlice';
+import { authInitialState, login, setPinCode } from '../auth/authSlice';
 import { configureStoreWithPersist } from '../configureStoreWithPersist';
 import { setUserLanguage } from '../locale/localeSlice';
 import { logoutAndClearStore } from '../logoutAndClearStore';
@@ -13,6 +13,8 @@ import { setOnboardingViewed } from '../persistAppState/persistAppStateSlice';
 import { setUserCity, setUserTimezone, setVehicleID } from '../profile/profileSlice';
 
 const oldTokens = { accessToken: 'old', refreshToken: 'old refresh', expiresAt: 1 };
+const full = new Error('No space is left.');
+const pin = { salt: 'salt', digest: 'digest', N: 1, r: 1, p: 1 };
 const newTokens = { accessToken: 'new', refreshToken: 'new refresh', expiresAt: 2 };
 
 /** Runs the application up to its first view. */
@@ -163,8 +165,7 @@ test('a sign-out outlives a restart when the storage is full', async () => {
   const store = await signIn();
   store.dispatch(setVehicleID(7));
   await settle();
-  for (const step of ['write', 'remove'] as const)
-    jest.spyOn(keyValueStorage, step).mockRejectedValue(new Error('No space is left.'));
+  for (const step of ['write', 'remove'] as const) jest.spyOn(keyValueStorage, step).mockRejectedValue(full);
   store.dispatch(logoutAndClearStore());
   await settle();
   jest.restoreAllMocks();
@@ -172,6 +173,48 @@ test('a sign-out outlives a restart when the storage is full', async () => {
   const { auth, profile } = (await start()).getState();
   expect([auth, profile.vehicleID]).toEqual([authInitialState, '']);
   expect(sessionStorage).toHaveLength(0);
+});
+
+test.each([
+  ['a sign-out', logoutAndClearStore()],
+  ['a first PIN', setPinCode(pin)],
+])('on a full phone that can remove no secret, %s closes the account', async (_change, action) => {
+  const store = await signIn();
+  jest.spyOn(keyValueStorage, 'write').mockRejectedValue(full);
+  jest.spyOn(secureStorage, 'remove').mockRejectedValue(full);
+  store.dispatch(action);
+  await settle();
+  jest.restoreAllMocks();
+  expect((await start()).getState().auth.token).toBeNull();
+});
+
+test('a sign-in outlives a restart after secrets of which only the first could be removed', async () => {
+  const store = await signIn();
+  const { remove } = secureStorage;
+  jest.spyOn(keyValueStorage, 'write').mockRejectedValue(full);
+  jest.spyOn(secureStorage, 'remove').mockImplementationOnce(remove).mockRejectedValueOnce(full);
+  store.dispatch(setPinCode(pin));
+  await settle();
+  jest.restoreAllMocks();
+
+  store.dispatch(setVehicleID(7));
+  await settle();
+  expect((await start()).getState().auth).toMatchObject({ token: 'old', pinCode: pin });
+});
+
+test('the account of before stays closed when neither its sign-out nor the next sign-in could be stored', async () => {
+  const store = await signIn();
+  for (const storage of [keyValueStorage, secureStorage])
+    for (const step of ['write', 'remove'] as const) jest.spyOn(storage, step).mockRejectedValue(full);
+  store.dispatch(logoutAndClearStore());
+  await settle();
+  jest.restoreAllMocks();
+
+  jest.spyOn(keyValueStorage, 'write').mockRejectedValue(full);
+  store.dispatch(login(newTokens));
+  await settle();
+  jest.restoreAllMocks();
+  expect((await start()).getState().auth.token).toBeNull();
 });
 
 test('what changed while the state was being restored is kept', async () => {
