@@ -19,9 +19,8 @@ test('a sign-out forgets the customer at once, and stops the messages even when 
   logout();
   expect(store.getState().auth.isAuthorized).toBe(false);
 
-  await sleep(20);
+  await waitFor(() => expect(deleted).toHaveBeenCalled());
   expect(unsubscribed).toHaveBeenCalledWith('language_ru');
-  expect(deleted).toHaveBeenCalled();
 });
 
 test('who signs out without a network gets no more messages once it is back', async () => {
@@ -42,6 +41,5 @@ test('documents that the customer has read or shared go with the sign-out', asyn
   for (const path of [picture.path, ...documents]) await files.write(path, 'content');
 
   logout();
-  await sleep(20);
-  expect(await files.list(files.cacheFolder)).toEqual([picture]);
+  await waitFor(async () => expect(await files.list(files.cacheFolder)).toEqual([picture]));
 });

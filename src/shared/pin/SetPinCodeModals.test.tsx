@@ -34,12 +34,12 @@ async function follow(steps: Step[]) {
 }
 
 /** The first sign-in of a customer whose phone knows this biometry. */
-function signIn(kind: BiometryKind | null) {
+function signIn(kind: BiometryKind | null, isSwitchedOff: boolean) {
   if (kind) phone.biometry.answer(kind, true);
   answerWith({});
   store.dispatch(logoutAndClearStore());
   store.dispatch(setUserLanguage('en'));
-  store.dispatch(setAuthWithPinCodeDisable()); // as a second press of the PIN's switch does
+  if (isSwitchedOff) store.dispatch(setAuthWithPinCodeDisable()); // by a second press of the PIN's switch
   store.dispatch(setModalOpened('PIN_CODE'));
   render(
     <RootProviders>
@@ -73,7 +73,7 @@ test.each<[string, BiometryKind | null, Step[], pin: string | null]>([
   ['accepts biometry', 'FaceID', [acceptOffer, create(...'1234'), repeat('1234'), acceptFace], '1234'],
   ['refuses biometry', true, [acceptOffer, create(...'1234'), repeat('1234'), refuseFinger], '1234'],
 ])('a customer who %s', async (_does, kind, steps, pin) => {
-  signIn(kind);
+  signIn(kind, pin !== null);
   await follow(steps);
 
   const isOver = { openedModal: null, pinCodeInit: null };

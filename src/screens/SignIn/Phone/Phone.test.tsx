@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { renderScreen } from '@/shell/testing/renderScreen';
@@ -15,9 +15,11 @@ test.each([
   await renderScreen('Phone');
   const field = await screen.findByRole('textbox');
   await userEvent.type(field, number);
-  expect(Boolean(getHint())).toBe(isHintWanted);
+  await waitFor(() => expect(Boolean(getHint())).toBe(isHintWanted));
 
   await userEvent.click(screen.getByRole('checkbox'));
-  const mayGoOn = screen.getByRole('button', { name: 'Continue' }).ariaDisabled !== 'true';
-  expect(Boolean(getHint())).toBe(!mayGoOn);
+  await waitFor(() => {
+    const mayGoOn = screen.getByRole('button', { name: 'Continue' }).ariaDisabled !== 'true';
+    expect(Boolean(getHint())).toBe(!mayGoOn);
+  });
 });
