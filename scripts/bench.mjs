@@ -1,5 +1,6 @@
 // How fast the application is, beside a bare frame: the same store, stack and drawer around one line of text.
-// It reports and never fails a build: the figures depend on the machine, their ratios hardly do.
+// It reports and never fails a build: the figures depend on the machine, their ratios less. That of a press still differs
+// by a fifth from run to run.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -93,16 +94,16 @@ async function measure({ address, storageState, isThere, press, next, tour }, is
   await page.goto(address);
   const cold = await page.evaluate(() => globalThis.isThere);
   const loaded = bytes;
-  if (!isTouring) {
-    await context.close();
-    return { cold, loaded };
-  }
 
   await page.waitForTimeout(1500);
   const nextAt = page.evaluate((text) => globalThis.timeOf(text), next);
   const pressedAt = await page.evaluate(() => performance.now());
   await page.getByText(press, { exact: true }).first().click();
   const pressed = (await nextAt) - pressedAt;
+  if (!isTouring) {
+    await context.close();
+    return { cold, loaded, pressed };
+  }
 
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   for (const route of tour) {
