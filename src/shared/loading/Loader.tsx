@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
+import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 
 import { AppActivityIndicator } from './AppActivityIndicator';
 
@@ -11,7 +11,8 @@ type LoaderProps = {
   position?: 'absolute' | 'relative' | 'block';
   color?: string;
   size?: 'small' | 'large' | number;
-  style?: StyleProp<ViewStyle>;
+  /** The page shines through. */
+  isTranslucent?: boolean;
 };
 
 /** Stands where something is still loading. */
@@ -19,10 +20,12 @@ export const Loader = memo(function Loader({
   position = 'absolute',
   color = APP_COLORS.VELMORA_BLUE,
   size = 'large',
-  style,
+  isTranslucent = false,
 }: LoaderProps) {
   return (
-    <View style={[position === 'absolute' ? styles.cover : styles.block, style]}>
+    <View
+      style={[position === 'absolute' ? styles.cover : styles.block, isTranslucent && styles.translucent]}
+    >
       <AppActivityIndicator size={size} color={color} />
     </View>
   );
@@ -31,4 +34,5 @@ export const Loader = memo(function Loader({
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: APP_COLORS.WHITE },
   block: { flex: 1, justifyContent: 'center' },
+  translucent: { opacity: ACTIVE_OPACITY_DEFAULT },
 });

@@ -4,7 +4,6 @@ import { useStore } from 'react-redux';
 import { getModelColors } from '@/api/catalog';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { freedomModelColorsAbout } from '@/api/vehicles';
-import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import { getIsYearPromotionMoreThenHalfYear } from '@/base/promotions';
 import { DebtsDialog } from '@/shared/dialogs/DebtsDialog';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
@@ -70,7 +69,7 @@ export function RentModelColorList() {
         initialNumToRender={3}
         windowSize={4}
       />
-      {isPassing && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
+      {isPassing && <Loader isTranslucent />}
       <PreOrderModal
         modalVisible={obstacle === 'preorder'}
         modalClose={forgetObstacle}

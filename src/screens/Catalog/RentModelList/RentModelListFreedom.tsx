@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getModels } from '@/api/catalog';
-import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { isTariffFreedom, isTariffVozodered } from '@/base/tariffs';
 import { ModalWindow } from '@/shared/dialogs/ModalWindow';
@@ -63,7 +62,7 @@ export function RentModelListFreedom({ navigation }: ScreenProps<'RentModelList'
         maxToRenderPerBatch={1} // more than one card at a time makes a slow phone stumble
         windowSize={4}
       />
-      {isPassing && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
+      {isPassing && <Loader isTranslucent />}
       <NotifyModal
         modalVisible={questionAbout === 'notification'}
         modalClose={forgetQuestion}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { DebtsDialog } from '@/shared/dialogs/DebtsDialog';
 import { Loader } from '@/shared/loading/Loader';
@@ -52,7 +51,7 @@ export function RentCountryMap(props: ScreenProps<'RentMapModel'>) {
         {hasModels && <RentCountryMapTopBarDC whereabouts={cars.whereabouts} />}
       </View>
 
-      {isPassing && !offer && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
+      {isPassing && !offer && <Loader isTranslucent />}
       <RentCountryMapModal notice={notice} onClose={actions.closeNotice} />
       <RentCountryMapModalAgree
         model={offer?.model}

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { APP_COLORS } from '@/base/look/APP_COLORS';
-import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import { isTariffCountry, isTariffFreedom } from '@/base/tariffs';
 import type { TariffId } from '@/base/tariffs';
 import { Touchable } from '@/shared/buttons/Touchable';
@@ -23,7 +22,7 @@ type ProductItemProps = ProductDescriptionProps & {
   onPress: (id: TariffId) => void;
 };
 
-/** A tariff's card. It is drawn again only for new numbers. */
+/** A tariff's card. It is drawn again only for new numbers, and when it is pressed. */
 export const ProductItem = memo(function ProductItem({
   id,
   image,
@@ -47,7 +46,7 @@ export const ProductItem = memo(function ProductItem({
             style={styles.badge}
           />
         )}
-        {isPending && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
+        {isPending && <Loader isTranslucent />}
       </View>
       {/* The service names prices of a month, which say nothing about a rent by the day. */}
       <ProductDescription {...names} price={isTariffCountry(id) ? null : price} />

@@ -1,4 +1,3 @@
-import { ACTIVE_OPACITY_DEFAULT } from '@/base/look/defaults';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Loader } from '@/shared/loading/Loader';
 import { Row } from '@/shared/rows/Row';
@@ -26,7 +25,7 @@ export function CarDamageAddType({ navigation, route }: ScreenProps<'CarDamageAd
           }
         />
       ))}
-      {isPreparing && <Loader style={{ opacity: ACTIVE_OPACITY_DEFAULT }} />}
+      {isPreparing && <Loader isTranslucent />}
     </DamageChoice>
   );
 }
