@@ -14,7 +14,7 @@ import { Layer } from '@packages/ui-kit/layers/Layer';
 import { rising, SilentHandle, silentSheet } from '@packages/ui-kit/layers/sheetParts';
 
 import { AppBottomSheetHandleComponent } from './AppBottomSheetHandleComponent';
-import { useIsInSight } from './useDialogSlot';
+import { useIsInSight } from './useIsInSight';
 
 type AppBottomSheetModalProps = {
   modalVisible?: boolean;

@@ -1,11 +1,12 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { setModalOpened } from '@/store/appState/appStateSlice';
 import type { RootState } from '@/store/RootState';
 import { useAppSelector } from '@/store/useAppSelector';
 import { randomId } from '@platform/randomId';
+
+import { useIsInSight } from './useIsInSight';
 
 /**
  * The application shows one dialog at a time: the one whose name stands in `appState.openedModal`, the slot. Tells
@@ -41,17 +42,4 @@ export function useDialogSlot(isWanted: boolean, modalName?: string): boolean {
   );
 
   return visible && openedModal === name;
-}
-
-/** False while another screen lies above the own one. What belongs to no screen is always in sight. */
-export function useIsInSight(): boolean {
-  const screen = use(NavigationContext);
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const ends = [screen?.addListener('focus', onChange), screen?.addListener('blur', onChange)];
-      return () => ends.forEach((end) => end?.());
-    },
-    [screen],
-  );
-  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
 }

@@ -55,7 +55,7 @@ function Offer({ promo, vehicleId, driving }: OfferProps) {
         dealer={dealer}
         typeOrder={showTariffTitle(typeOrder) ?? undefined}
         isAdditionalDriver={isAdditionalDriver}
-        showCarInfo={openCarPage}
+        showCarInfo={() => openCarPage()}
         isInfoPending={Boolean(awaited)}
       />
       <TextVelmora font="VelmoraSansHeadMedium" size={16} lineHeight={22}>

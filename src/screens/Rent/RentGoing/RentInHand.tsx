@@ -54,7 +54,7 @@ export function RentInHand({ driving }: { driving: Driving }) {
           dealer={dealer}
           typeOrder={showTariffTitle(typeOrder) ?? undefined}
           isAdditionalDriver={isAdditionalDriver}
-          showCarInfo={openCarPage}
+          showCarInfo={() => openCarPage()}
           isInfoPending={Boolean(awaited)}
         />
         {!isAdditionalDriver && vehicle?.sim_id && (
