@@ -23,6 +23,7 @@ import { GatewayPage } from '@/shared/pages/GatewayPage';
 import { connect } from '@/shell/connect';
 import { logoutAndClearStore } from '@/store/logoutAndClearStore';
 import { stateRestored } from '@/store/persistence/restoreState';
+import { setAwaitedPayment, setRentIsWait } from '@/store/profile/profileSlice';
 import { persistStore, store } from '@/store/store';
 
 import { goTo } from './testing/gateway';
@@ -91,6 +92,11 @@ const restart: Event = async () => {
   signOut();
   store.dispatch(stateRestored(stored));
 };
+const getAnotherRent: Event = () => {
+  const order = { orderId: 'another', vehicleID: 7, typeOrder: 'country' };
+  store.dispatch(setAwaitedPayment({ order, rentsBefore: [], time: Date.now() }));
+  store.dispatch(setRentIsWait());
+};
 
 async function begin(row: string) {
   await waitFor(() => expect(persistStore.isRestored()).toBe(true));
@@ -110,6 +116,8 @@ test.each<[string, Road, Event, 'same' | 'new']>([
   ['the fine of a cancellation', cancellation, nothing, 'same'],
   ['a rent, after a restart', rent, restart, 'same'],
   ['a rent that the gateway has taken the money for', rent, showPage((order) => order.url_succes), 'same'],
+  ['a rent, after the car has come', rent, getAnotherRent, 'new'],
+  ['a fine, after a car has come', fine, getAnotherRent, 'same'],
   ['a fine, 19 minutes later', fine, waitMinutes(19), 'same'],
   ['a fine, 21 minutes later', fine, waitMinutes(21), 'new'],
   ['a fine, after a refused card', fine, showPage((order) => order.url_error), 'new'],

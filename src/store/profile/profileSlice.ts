@@ -3,6 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { CARVESTA_USER_STATUSES } from '@/api/CARVESTA_USER_STATUSES';
 import type { UserProfile } from '@/api/client';
 import type { ActiveDriving } from '@/api/driving';
+import type { OrderCreateResult } from '@/api/orders';
 import type { UserPromotion } from '@/api/promotions';
 import type { VehicleId } from '@/api/VehicleId';
 import { USER_COUNTRY } from '@/base/accounts';
@@ -32,8 +33,6 @@ export type AwaitedPayment = {
   order: RouteParams['Payment'];
   /** The rents before it: a further one confirms it. */
   rentsBefore: ActiveDriving[];
-  /** The car of an order before it, whose payment is in doubt too: its rent may come only now, with another car. */
-  earlierCar?: VehicleId;
   /** In milliseconds, as `Date.now` tells it. */
   time: number;
   /** The customer has read at home where the rent will be. */
@@ -181,12 +180,11 @@ export const profileReducer = createReducer(profileInitialState, (builder) => {
     .addCase(setRentIsWait, (state) => {
       state.isRentWait = true;
       const payment = state.awaitedPayment;
-      // A car that was booked before says nothing of what was paid. Any other does: it need not be the offered one,
-      // unless it may belong to an earlier order.
+      // A car that was booked before says nothing of what was paid. Any other does: it need not be the offered one.
       if (!payment || payment.rentsBefore.some(({ vehicle_id }) => vehicle_id === state.vehicleID)) return;
-      if (payment.earlierCar && payment.order.vehicleID !== state.vehicleID) return;
       state.awaitedPayment = null;
-      state.openOrders = state.openOrders.filter(({ id }) => id !== payment.order.orderId);
+      // Whichever order it was: the same choice is another rent now.
+      state.openOrders = state.openOrders.filter(({ answer }) => !(answer as OrderCreateResult).order_id);
     })
     .addCase(clearRentIsWait, become({ isRentWait: false }))
     .addCase(setAwaitedPayment, storeIn('awaitedPayment'))

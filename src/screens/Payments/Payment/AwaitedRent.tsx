@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ActiveDriving } from '@/api/driving';
-import type { VehicleId } from '@/api/VehicleId';
 import type { RouteParams } from '@/base/ScreenProps';
 import { AppActivityIndicator } from '@/shared/loading/AppActivityIndicator';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
@@ -18,25 +17,16 @@ type AwaitedRentProps = {
   rentsBefore: ActiveDriving[];
   /** The gateway has said so. Otherwise its answer was lost, and this only watches, unseen. */
   isPaid: boolean;
-  /** The car of another order, whose rent may come only now. */
-  earlierCar?: VehicleId;
   onBooked: (rent: PaidRent) => void;
   /** An answer has told of no rent yet, or none came. */
   onMissing?: () => void;
 };
 
 /** Waits until the service has made a rent of the order. Whoever hears of it takes this away. */
-export function AwaitedRent({
-  params,
-  rentsBefore,
-  isPaid,
-  earlierCar,
-  onBooked,
-  onMissing,
-}: AwaitedRentProps) {
+export function AwaitedRent({ params, rentsBefore, isPaid, onBooked, onMissing }: AwaitedRentProps) {
   const { answer: rent, problem } = useAnswer(
-    () => askForPaidRent(params, rentsBefore, isPaid, earlierCar),
-    [params, rentsBefore, isPaid, earlierCar],
+    () => askForPaidRent(params, rentsBefore, isPaid),
+    [params, rentsBefore, isPaid],
     { every: 2000 },
   );
 

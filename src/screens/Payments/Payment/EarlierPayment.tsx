@@ -26,7 +26,6 @@ export function EarlierPayment({ payment, onBooked, onPayAnyway, onLeave }: Earl
         params={payment.order}
         rentsBefore={payment.rentsBefore}
         isPaid={false}
-        earlierCar={payment.earlierCar}
         onBooked={onBooked}
         onMissing={() => setIsMissing(true)}
       />

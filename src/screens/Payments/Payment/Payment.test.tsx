@@ -12,7 +12,13 @@ import { renderScreen } from '@/shell/testing/renderScreen';
 import { setDontShowPaymentDisclaimerAnymore } from '@/store/appState/appStateSlice';
 import { login } from '@/store/auth/authSlice';
 import { setOrderID } from '@/store/order/orderSlice';
-import { setAwaitedPayment, setRentIsGoing, setRentIsWait, setVehicleID } from '@/store/profile/profileSlice';
+import {
+  setAwaitedPayment,
+  setOpenOrders,
+  setRentIsGoing,
+  setRentIsWait,
+  setVehicleID,
+} from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 import { browserPhone } from '@platform/browserPhone';
 
@@ -21,8 +27,7 @@ import { goTo, order } from '../testing/gateway';
 const CAR = 20_001;
 /** Offered, but somebody else was quicker. */
 const SOLD = 20_002;
-/** Offered with an earlier order, which was left too. */
-const EARLIER = 20_003;
+const ANOTHER = 20_003;
 const rent = (session_id: string, given = {}) => ({
   session_id,
   vehicle_id: 1,
@@ -31,7 +36,6 @@ const rent = (session_id: string, given = {}) => ({
   ...given,
 });
 const old = rent('old');
-const before = [old] as ActiveDriving[];
 const foreign = rent('foreign', { isAdditionalDriver: true });
 const booked = rent('booked', { vehicle_id: CAR, status_session: ['CREATED'] });
 const prolonged = rent('old', { status_session: ['STARTED', 'WAIT_HALF_SESSION_START'] });
@@ -44,17 +48,12 @@ async function wait(seconds: number) {
 const wanted = { orderId: 'order', vehicleID: CAR, typeOrder: 'freedom', model: 'Dorna' };
 const getDialog = () => screen.queryByText('Payment is made successfully');
 
-/**
- * Each look at the customer's rents gives the next of these answers, the last one from then on. With an `earlierCar` the
- * payment has been left once before.
- */
+/** Each look at the customer's rents gives the next of these answers, the last one from then on. */
 async function openPayment(
   rents: unknown[],
   params: Partial<RouteParams['Payment']> = {},
   answer: unknown = order,
-  earlierCar = 0,
 ) {
-  const leftPayment = { order: { ...wanted, ...params }, rentsBefore: before, earlierCar, time: Date.now() };
   const left = [...rents];
   const { sent } = await renderScreen('RentFreedomOptions', {
     actions: [
@@ -62,7 +61,6 @@ async function openPayment(
       setDontShowPaymentDisclaimerAnymore(),
       setOrderID('order'),
       setRentIsGoing(),
-      setAwaitedPayment(earlierCar ? leftPayment : null),
     ],
     answers: {
       'payment/payUcs': answer,
@@ -198,10 +196,8 @@ test.each([
   ['paid, though the gateway has not said so yet', [old, booked], CAR, ['RentStart']],
   ['paid, and has become another car than was offered', [old, booked], SOLD, ['RentStart']],
   ['not paid', [old], CAR, ['RentFreedomOptions']],
-  ['not paid, but an earlier order is', [old, booked], SOLD, ['RentFreedomOptions'], EARLIER],
-])('who leaves the form finds out that it is %s', async (_case, rents, vehicleID, routes, earlier = 0) => {
-  // With an earlier one the rents of before are known, and not asked for.
-  await openPayment(earlier ? [rents] : [[old], rents], { vehicleID }, order, earlier);
+])('who leaves the form finds out that it is %s', async (_case, rents, vehicleID, routes) => {
+  await openPayment([[old], rents], { vehicleID });
   await goTo(order.formUrl);
   fireEvent.keyUp(window, { key: 'Escape' });
   await wait(10); // whoever reads that it is paid may take their time
@@ -219,8 +215,7 @@ test('who presses again after the bank has taken the money finds the rent, and n
   await wait(1);
   rents = [old, booked];
   act(() => NavigationService.navigate('Payment', wanted));
-  await goTo(order.url_succes);
-  await wait(5);
+  await wait(1);
   expect(getDialog()).toBeTruthy();
   expect(count('payment/payUcs')).toBe(1);
 });
@@ -268,19 +263,11 @@ test.each([
     'Time is up',
   ],
   ['has run out, whatever another one was left with', { orderId: 'of last week' }, old, 'Time is up'],
-  [
-    'may have been paid, though an earlier order has become a rent',
-    { vehicleID: SOLD },
-    booked,
-    /If you have paid, don't pay again/,
-    EARLIER,
-  ],
-])('an order that was left and is closed now %s', async (_case, left, { vehicle_id }, words, earlier = 0) => {
+])('an order that was left and is closed now %s', async (_case, left, { vehicle_id }, words) => {
   await openPayment([[old]], {}, { code: 500, message: 'NOT_FOUND' });
-  const leftOrder = { ...wanted, ...left };
-  const payment = { order: leftOrder, rentsBefore: before, earlierCar: earlier, time: Date.now() };
+  const rentsBefore = [old] as ActiveDriving[];
   act(() => {
-    store.dispatch(setAwaitedPayment(payment));
+    store.dispatch(setAwaitedPayment({ order: { ...wanted, ...left }, rentsBefore, time: Date.now() }));
     store.dispatch(setVehicleID(vehicle_id));
     store.dispatch(setRentIsWait());
   });
@@ -319,4 +306,46 @@ test('no changed order is paid before the earlier payment is looked for, unless 
   await wait(1);
   expect(getDialog()).toBeTruthy();
   expect(count('payment/payUcs')).toBe(2);
+});
+
+async function leaveForm() {
+  await goTo(order.formUrl);
+  fireEvent.keyUp(window, { key: 'Escape' });
+  await wait(1);
+}
+async function payForAnother() {
+  const another = { ...wanted, orderId: 'another', vehicleID: ANOTHER, price: 50_100 };
+  act(() => NavigationService.navigate('Payment', another));
+  await wait(1);
+}
+async function pay() {
+  await goTo(order.url_succes);
+  await wait(5);
+}
+
+test.each([
+  ['leaves the second form', [], leaveForm, CAR, 0],
+  ['has left the second form, and opens it again', [leaveForm], payForAnother, CAR, 0],
+  ['has paid by the second form', [], pay, CAR, 0],
+  ['has paid by the second form, and gets the car of that order', [], pay, ANOTHER, 1],
+])('with two payments in doubt, who %s reads of the first car', async (_case, before, then, car, sums) => {
+  let rents = [old];
+  await openPayment([() => rents], { price: 46_900 });
+  const openOrder = { id: 'order', call: '[]', answer: { order_id: 'order' }, time: Date.now() };
+  act(() => void store.dispatch(setOpenOrders([openOrder])));
+  await leaveForm();
+  await payForAnother();
+  await press('Pay anyway');
+  for (const step of before) await step();
+
+  rents = [old, rent('new', { vehicle_id: car })];
+  await then();
+  expect(getDialog()).toBeTruthy();
+  expect(screen.queryAllByText(/₽/)).toHaveLength(sums);
+  await press('All clear');
+  expect(getOpenRoutes()).toEqual(['RentStart']);
+  const { profile } = store.getState();
+  expect(profile).toMatchObject({ vehicleID: car, awaitedPayment: null });
+  // Whoever is sure to have the second order's car may come back to the first one, and pays for it once.
+  expect(profile.openOrders.includes(openOrder)).toBe(sums > 0);
 });

@@ -90,7 +90,6 @@ export function Payment({ navigation, route: { params } }: ScreenProps<'Payment'
           params={params}
           rentsBefore={payment.rentsBefore}
           isPaid={step === 'paid'}
-          earlierCar={payment.earlierCar}
           onBooked={onBooked}
           onMissing={wayOut && leaveUnpaid}
         />

@@ -1,7 +1,6 @@
 import { getActiveDrivings, getWaiting } from '@/api/driving';
 import type { ActiveDriving, SessionVehicle } from '@/api/driving';
 import { isGoodAnswer } from '@/api/isGoodAnswer';
-import type { VehicleId } from '@/api/VehicleId';
 import type { RouteParams } from '@/base/ScreenProps';
 import { isTariffFreedom } from '@/base/tariffs';
 import { getOwnRents } from '@/shared/rents/getOwnRents';
@@ -12,14 +11,12 @@ export type PaidRent = { isProlongation: boolean; vehicle?: SessionVehicle };
 
 /**
  * Looks whether the service has made a rent of the order. Nothing as long as it hasn't, or can't be asked. A rent that
- * was there before counts only when the gateway has taken the money, and it is prolonged now. `earlierCar` is that of
- * another order, whose payment is in doubt.
+ * was there before counts only when the gateway has taken the money, and it is prolonged now.
  */
 export async function askForPaidRent(
   { vehicleID, typeOrder }: RouteParams['Payment'],
   rentsBefore: ActiveDriving[],
   isPaid: boolean,
-  earlierCar?: VehicleId,
 ): Promise<PaidRent | undefined> {
   const answer = await getActiveDrivings();
   if (!isGoodAnswer(answer)) return undefined;
@@ -33,13 +30,10 @@ export async function askForPaidRent(
   const isProlongation = isTariffFreedom(typeOrder) && changedRents.some(isProlonged);
   if (!isNew && !isProlongation) return undefined;
 
-  // An order names a kind of car: when somebody else was quicker, it has become another one than was offered. Where
-  // another order was left before, that car may be its own: it counts once the gateway has taken the money for this one.
-  const isOffered = rents.some(({ vehicle_id }) => vehicle_id === vehicleID);
-  const another = newRents.find(({ vehicle_id }) => vehicle_id !== earlierCar);
-  const mayBeAnother = isPaid || !earlierCar;
-  const paidID = another && !isOffered && mayBeAnother ? another.vehicle_id : vehicleID;
-  const waiting = await getWaiting(paidID);
+  // An order names a kind of car: when somebody else was quicker, it has become another one than was offered. The rent
+  // may also be that of an order which was left before: it is told all the same.
+  const paid = newRents.find(({ vehicle_id }) => vehicle_id === vehicleID) ?? newRents.at(0);
+  const waiting = await getWaiting(paid?.vehicle_id ?? vehicleID);
   return isGoodAnswer(waiting) ? { isProlongation, vehicle: waiting.vehicle } : undefined;
 }
 

@@ -7,7 +7,7 @@ import type { RouteParams } from '@/base/ScreenProps';
 import type { AwaitedPayment } from '@/store/profile/profileSlice';
 
 /** The gateway's order, and what was there before it: only another rent confirms it. */
-export type OpenedPayment = { order: UCSResult } & Pick<AwaitedPayment, 'rentsBefore' | 'earlierCar'>;
+export type OpenedPayment = { order: UCSResult } & Pick<AwaitedPayment, 'rentsBefore'>;
 
 /**
  * Opens the gateway's order. Who has left its page may have paid since: then `left` knows the rents of before. Without
@@ -18,8 +18,7 @@ export async function openPayment({ orderId }: RouteParams['Payment'], left: Awa
   if (!isGoodAnswer(rentsBefore)) return rentsBefore;
   const order = await makePayUcs(orderId);
   if (!isGoodAnswer(order)) return order;
-  const earlierCar = left?.order.orderId === orderId ? left.earlierCar : left?.order.vehicleID;
-  return order.formUrl ? { order, rentsBefore, earlierCar } : undefined;
+  return order.formUrl ? { order, rentsBefore } : undefined;
 }
 
 export type PaymentRefusalReason = 'debt' | 'email' | 'expired';

@@ -50,13 +50,16 @@ export function usePayment(
     return awaitedPayment && isRecentPayment(awaitedPayment) ? awaitedPayment : null;
   });
   const earlier = left?.order.orderId === params.orderId ? null : left;
+  /** As long as another order may have been paid too, nobody can tell what the rent has cost. */
+  const order: typeof params = { ...params, price: earlier ? undefined : (left?.order ?? params).price };
   const [state, setState] = useState<PaymentState>({ step: earlier ? 'earlier' : 'opening' });
   const { step } = state;
   const isFormOpen = isNoticeRead && (step === 'form' || step === 'doubt');
   const wayOut = 'wayOut' in state ? state.wayOut : undefined;
 
   const { run: open } = useAction(() => openPayment(params, left), {
-    onDone: (payment) => setState({ step: 'form', payment }),
+    // Whoever opens the same form again may have a car by now.
+    onDone: (payment) => setState({ step: left && !earlier ? 'doubt' : 'form', payment }),
     onFailed(_problem, answer, tell) {
       const reason = getPaymentRefusal(answer);
       // Debts can be paid, and an e-mail named. Any other final refusal is the order's end.
@@ -77,9 +80,13 @@ export function usePayment(
     void open();
   }
 
-  function onBooked(rent: PaidRent, order = params) {
-    dispatch(keepPaidRent(order, rent));
-    setState({ step: 'booked', rent, price: order.price });
+  function onBooked(rent: PaidRent, booked = order) {
+    // The gateway has taken the money, and the car is the one that was offered for it. Another order that was left stays
+    // open then: whoever comes back to it must not pay twice.
+    const isCertain = step === 'paid' && rent.vehicle?.last_id === params.vehicleID;
+    if (isCertain) dispatch(setAwaitedPayment(null));
+    dispatch(keepPaidRent(booked, rent));
+    setState({ step: 'booked', rent, price: isCertain ? params.price : booked.price });
   }
 
   function onRefused() {
@@ -91,7 +98,7 @@ export function usePayment(
   function awaitRent(next: 'doubt' | 'paid', to?: WayOut) {
     if (!('payment' in state)) return;
     const { payment } = state;
-    dispatch(setAwaitedPayment({ ...payment, order: params, time: Date.now() }));
+    dispatch(setAwaitedPayment({ ...payment, order, time: Date.now() }));
     setState({ step: next, payment, wayOut: to });
   }
 
