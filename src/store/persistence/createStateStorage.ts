@@ -83,12 +83,12 @@ export function createStateStorage() {
       // The phone is full. The old record must not open the account without the new PIN, or after a sign-out: without its
       // secrets it opens nothing, so one removal that succeeds is enough. Its room may do for the new one.
       secrets = noSecrets;
-      await Promise.allSettled([
-        keyValueStorage.remove(KEY),
-        ...secretFields.map(
-          (field) => entries[field] && secureStorage.remove(entryKey(field, entries[field])),
-        ),
-      ]);
+      const removals = secretFields.map(
+        (field) => entries[field] && secureStorage.remove(entryKey(field, entries[field])),
+      );
+      await Promise.all(
+        [keyValueStorage.remove(KEY), ...removals].map((removal) => removal?.catch(() => undefined)),
+      );
       await writeOnce(state);
     }
   }
