@@ -41,7 +41,7 @@ export const profile = {
   osago: { en: 'OSAGO', ru: 'ОСАГО' },
   policy_number: { en: 'Policy number', ru: 'Номер полиса' },
   policy_end_date: { en: 'The policy is valid until', ru: 'Полис действует до' },
-  empty_insurance_policies: { en: 'There are no policies here yet. To learn about your insurance, please call support:\n', ru: 'Полисов здесь пока нет. Чтобы узнать о вашей страховке, позвоните оператору:\n' },
+  empty_insurance_policies: { en: 'To learn about your insurance, please call support:\n', ru: 'Чтобы узнать о вашей страховке, позвоните оператору:\n' },
   delete_account: { en: 'Delete my account and personal data', ru: 'Удалить аккаунт и персональные данные' },
   account_locked: { en: 'Account locked', ru: 'Аккаунт заблокирован' },
   account_locked_description: { en: 'We are deleting your account and personal data, so some functions of the app are unavailable. We will e‑mail you when it is done.', ru: 'Мы удаляем ваш аккаунт и персональные данные, поэтому часть функций приложения недоступна. Когда закончим, напишем на указанный вами e‑mail.' },

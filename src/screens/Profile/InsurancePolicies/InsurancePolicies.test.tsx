@@ -20,6 +20,6 @@ test.each([
   ['no answer came', undefined],
 ])('offers a call when %s', async (_case, insuranceInfo) => {
   await renderScreen('InsurancePolicy', { params: { insuranceInfo } });
-  await userEvent.click(await screen.findByRole('button', { name: /no policies here yet/ }));
+  await userEvent.click(await screen.findByRole('button', { name: /please call support/ }));
   expect(phone.opened.at(-1)).toMatch(/^tel:\d{11}$/);
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { cityToday, formatDateWithoutTime } from '@/base/days';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { StepButton } from '@/shared/buttons/StepButton';
-import { FailPaymentModal } from '@/shared/dialogs/FailPaymentModal';
+import { PaymentDialog } from '@/shared/dialogs/PaymentDialog';
 import { Page } from '@/shared/pages/Page';
 import { Fact } from '@/shared/rows/Fact';
 import { Row } from '@/shared/rows/Row';
@@ -49,11 +49,12 @@ export function CarDamageAddSummary({ navigation, route }: ScreenProps<'CarDamag
         disabled={isRunning}
         onPress={() => takePhoto((photo) => setPhotos((taken) => [...taken, photo]))}
       />
-      <FailPaymentModal
+      <PaymentDialog
         visible={isRecorded}
-        modalHeader={getLocale('damage_added_title')}
-        modalText={getLocale('damage_added_desc')}
-        modalButtonText={getLocale('well')}
+        onRequestClose={() => setIsRecorded(false)}
+        header={getLocale('damage_added_title')}
+        text={getLocale('damage_added_desc')}
+        buttonText={getLocale('well')}
         onPress={() => {
           setIsRecorded(false);
           navigation.navigate('RentDamages');

@@ -24,15 +24,16 @@ export function CarDamagesList({ navigation }: ScreenProps<'CarDamagesList'>) {
   const { answer: driving, isPending, problem } = useTakenRent();
   const vehicle = (driving !== 'over' && driving?.vehicle) || null;
   // The car stands above the list: it would push it away.
-  if (!damages || (isPending && !driving))
-    return <Loading {...loading} problem={loading.problem ?? problem} />;
-
+  const isLoaded = damages && (driving || !isPending);
   const addButton = (
     <StepButton
+      kind={isLoaded ? 'next' : 'side'}
       locale="add_damage"
       onPress={() => navigation.navigate('CarDamageAddCategories', { vehicle })}
     />
   );
+  if (!isLoaded) return <Loading {...loading} problem={loading.problem ?? problem} wayOut={addButton} />;
+
   return (
     <ListPage
       top={vehicle && <VehicleBand vehicle={vehicle} />}

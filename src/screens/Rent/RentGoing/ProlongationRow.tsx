@@ -31,8 +31,8 @@ export function ProlongationRow({ driving }: { driving: Driving }) {
   const [shownRefusal, setShownRefusal] = useState<ProlongationError>();
   const known = useKept(useAnswer(() => askWhetherPossible(driving), [driving]).answer);
   const { run: extend, isRunning } = useAction(
-    // What was refused may be possible by now. A question that was lost keeps nobody from extending the rent.
-    async () => (known && !known.refusal ? known : await askWhetherPossible(driving)) ?? {},
+    // What was refused may be possible by now. A question that was lost changes nothing: it stops only who was refused.
+    async () => (known && !known.refusal ? known : await askWhetherPossible(driving)) ?? known ?? {},
     { onDone: ({ refusal }) => navigation.isFocused() && (refusal ? setShownRefusal(refusal) : goOn()) },
   );
 

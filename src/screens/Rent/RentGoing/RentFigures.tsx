@@ -15,7 +15,7 @@ export function RentFigures({ driving }: { driving: Driving }) {
   const navigation = useNavigation();
   const { getLocale } = useLocale();
   const { mileage, fuel, device } = driving;
-  const extra = (mileage?.real ?? 0) - (mileage?.payed ?? 0);
+  const extra = toTenths((mileage?.real ?? 0) - (mileage?.payed ?? 0));
   const isOverLimit = extra > 0;
   const serviceDistance = getServiceDistance(device?.mileage);
   return (
@@ -56,10 +56,13 @@ export function RentFigures({ driving }: { driving: Driving }) {
 /** "A 95, tank on the left" */
 function describeTank({ type, tank_side }: NonNullable<Driving['fuel']>, getLocale: GetLocale): string {
   const kind = type === FUEL_TYPES.DIESEL ? getLocale('gas_diesel') : type?.replace('gas_', 'A ');
-  const side =
-    tank_side && getLocale(tank_side === 'left' ? 'the_tank_on_the_left' : 'the_tank_on_the_right');
-  return [kind, side].filter(Boolean).join(', ');
+  const sides = { left: 'the_tank_on_the_left', right: 'the_tank_on_the_right' } as const;
+  const side = tank_side && sides[tank_side];
+  return [kind, side && getLocale(side)].filter(Boolean).join(', ');
 }
+
+/** 1500.6 less 1300.2 comes to 200.39999999999986. */
+const toTenths = (kilometres: number) => Math.round(kilometres * 10) / 10;
 
 const FUEL_IS_LOW = 10;
 
@@ -70,6 +73,8 @@ const SERVICE_IS_NEAR = 1000;
 
 /** Kilometres to the next service; a car that has just come to it has none left. */
 const getServiceDistance = (odometer = 0): number =>
-  odometer ? Math.ceil(odometer / SERVICE_INTERVAL) * SERVICE_INTERVAL - odometer : SERVICE_INTERVAL;
+  odometer
+    ? toTenths(Math.ceil(odometer / SERVICE_INTERVAL) * SERVICE_INTERVAL - odometer)
+    : SERVICE_INTERVAL;
 
 const styles = StyleSheet.create({ tiles: { gap: scaleHorizontal(15) } });

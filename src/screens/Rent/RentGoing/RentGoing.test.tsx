@@ -177,13 +177,30 @@ test.each([
   expect(await screen.findByText(reason)).toBeTruthy();
 });
 
-test('who has paid the debts may extend the rent at once', async () => {
+test('who has debts reads so whatever becomes of the next question, and may extend the rent once they are paid', async () => {
   let answer: object = { code: 400 };
   await open(driving({ type_order: 'freedom_vavova' }), { 'prolongation/prolongateInfo': () => answer });
   expect(await screen.findByText('Extension is not available now')).toBeTruthy();
+  answer = { code: 500 };
+  await press(/Prolong the subscription/);
+  expect(await screen.findByText('It seems that you have unpaid debts')).toBeTruthy();
+  await press('Close');
   answer = {};
   await press(/Prolong the subscription/);
   await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'ExtendVavovaSubscribe']));
+});
+
+test('who can’t be told about the insurance is led to the number to call', async () => {
+  await open(driving(), { 'vehicle/getInsurance': { code: 500 } });
+  await press('Insurance policies');
+  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentGoing', 'InsurancePolicy']));
+});
+
+test('kilometres over the limit end at a tenth, and a tank side that nobody knows is not told', async () => {
+  const mileage = { available: 0, real: 1500.6, payed: 1300.2 };
+  await open(driving({ mileage, fuel: { pct: 80, type: 'gas_95', tank_side: 'both' } }));
+  expect(await screen.findByText(/^200.4/)).toBeTruthy();
+  expect(screen.getByText('A 95')).toBeTruthy();
 });
 
 test('who has to pay the bill of another rent before extending this one is led to it', async () => {

@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Driving } from '@/api/driving';
 import { getInsuranceInfo } from '@/api/vehicles';
+import type { InsuranceInfo } from '@/api/vehicles';
 import { INSURER_APP_WEB_SITE } from '@/base/contacts';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { isTariffFreedom } from '@/base/tariffs';
@@ -27,9 +28,13 @@ export function RentRows({ driving, dealerTimezone }: RentRowsProps) {
   const vehicleID = vehicle?.last_id ?? 0;
 
   const { run: openInsurance, isRunning } = useAction(() => getInsuranceInfo(vehicleID), {
-    onDone: (insuranceInfo) =>
-      navigation.isFocused() && navigation.navigate('InsurancePolicy', { insuranceInfo }),
+    onDone: showInsurance,
+    // The page has the number to call.
+    onFailed: (problem, _refusal, tell) => (problem === 'offline' ? tell() : showInsurance()),
   });
+  function showInsurance(insuranceInfo?: InsuranceInfo) {
+    if (navigation.isFocused()) navigation.navigate('InsurancePolicy', { insuranceInfo });
+  }
 
   return (
     <View style={styles.rows}>

@@ -24,12 +24,14 @@ export function sharePdfBase64(document: SharedDocument): Promise<boolean> {
 }
 
 async function shareNow(document: SharedDocument): Promise<boolean> {
-  const file = getFilePath(document);
+  const path = getFilePath(document);
   try {
     // An application that was given the last document may have read it after the sheet had closed. By now it has.
     await files.remove(SHARED_DOCUMENTS).catch(() => undefined);
     await files.makeFolder(SHARED_DOCUMENTS);
-    await downloadFile(document.path, file);
+    await downloadFile(document.path, path);
+    const file = `${path}.${await getExtension(path, document)}`;
+    await files.copy(path, file);
     await share.file(file);
   } catch (failure) {
     logError('>>> downloadDocument', 'sharePdfBase64', failure);
@@ -41,8 +43,22 @@ async function shareNow(document: SharedDocument): Promise<boolean> {
 }
 
 /** The names come from the server, and must not lead out of the folder. */
-function getFilePath({ fileName, fileExtension }: SharedDocument) {
+function getFilePath({ fileName }: SharedDocument) {
   const name = fileName.replace(/[^\p{L}\p{N}_-]/gu, '') || 'document';
-  const extension = fileExtension?.replace(/[^a-z\d]/gi, '') || 'pdf';
-  return `${SHARED_DOCUMENTS}/${name}_${Date.now()}.${extension}`;
+  return `${SHARED_DOCUMENTS}/${name}_${Date.now()}`;
 }
+
+/** By it other applications know what they can open. A document may be a picture: its first bytes tell. */
+async function getExtension(path: string, { fileExtension }: SharedDocument) {
+  const content = await files.readBase64(path);
+  const kind = KINDS.find(([start]) => content.startsWith(start));
+  return kind?.[1] ?? (fileExtension?.replace(/[^a-z\d]/gi, '') || 'pdf');
+}
+
+/** How the files of each kind begin, in Base64. */
+const KINDS = [
+  ['JVBERi0', 'pdf'],
+  ['R0lGOD', 'gif'],
+  ['iVBORw0KGgo', 'png'],
+  ['/9j/', 'jpg'],
+] as const;

@@ -66,7 +66,12 @@ function CarControl({ simId, car, doorOpen, model }: CarControlProps) {
         </View>
       </View>
       <View>
-        <ControlButton icon={Headlight} text="blink_lights" disabled={isBusy} onPress={control.blinkLights} />
+        <ControlButton
+          icon={Headlight}
+          text="to_honk_the_horn"
+          disabled={isBusy}
+          onPress={control.blinkLights}
+        />
         {model !== CAR_MODELS.VANTO && (
           <ControlButton
             icon={OpenTrunk}
