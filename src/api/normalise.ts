@@ -37,6 +37,8 @@ function changeFields(names: string[], change: (value: unknown) => unknown) {
 
 /** The server writes `null` for a field that it has nothing for. It becomes `undefined`, like one that is left out. */
 export const withoutNulls = (body: unknown): unknown => mapFields(body, (value) => value ?? undefined);
+/** For what the server wants back as it came. */
+export const withNulls = <Given>(given: Given) => mapFields(given, (value) => value ?? null) as Given;
 
 /** Changes every value that is no record or list, at any depth. Items of a list go by its name. */
 function mapFields(

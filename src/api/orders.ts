@@ -2,7 +2,7 @@ import type { ClockTime } from '@/base/days';
 import { PROJECT_ID } from '@packages/request';
 
 import { fetchApi, orderOnce, sendApi } from './fetchApi';
-import { withLists, withNumbers, withZeros } from './normalise';
+import { withLists, withNulls, withNumbers, withZeros } from './normalise';
 import type { VehicleId } from './VehicleId';
 
 /** Extras of a rent that the application knows by name. */
@@ -178,7 +178,11 @@ export type OrgSessionRequest = {
 
 /** A company's rent needs no payment. A `message` "session_already_exists" means that there is one. */
 export const createOrgSession = (request: OrgSessionRequest) =>
-  sendApi<{ message?: string }>({ method: 'organization1/createSession', ...request });
+  sendApi<{ message?: string }>({
+    method: 'organization1/createSession',
+    ...request,
+    options: withNulls(request.options),
+  });
 
 export const acceptLeaseContract = (order_id: string | number) =>
   sendApi({ method: 'client/acceptLeaseContract', order_id });

@@ -6,6 +6,7 @@ import type { ValueOf } from '@/base/ValueOf';
 import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
 import { isGoodAnswer } from './isGoodAnswer';
+import { withNulls } from './normalise';
 import { toFetchAPIData } from './sendRequest';
 
 /** A company, a bank or an address that fits what was typed. It goes back to the backend whole. */
@@ -70,7 +71,7 @@ export type CompanyApplication = LegalEntityRequisites & {
 };
 
 export const addOrgInfo = (application: CompanyApplication) =>
-  sendApi<{ status?: string }>({ method: 'organization/addOrgInfo', ...application });
+  sendApi<{ status?: string }>({ method: 'organization/addOrgInfo', ...withNulls(application) });
 
 /** @public No screen asks for it. */
 export const checkAccessOrgCatalogue = () => fetchApi({ method: 'organization1/catalogIsAvailable' });

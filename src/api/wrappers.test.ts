@@ -11,6 +11,7 @@ import * as driving from './driving';
 import * as fines from './fines';
 import * as newYearGame from './newYearGame';
 import * as orders from './orders';
+import * as organizations from './organizations';
 import * as orgCatalog from './orgCatalog';
 import * as promotions from './promotions';
 import * as rentEnd from './rentEnd';
@@ -116,6 +117,14 @@ test('what was not given is left out, what is known to be nothing is sent', asyn
 
   await newYearGame.joinNewYearPromo(17);
   expect(getSent().params).toEqual({ method: 'nest-carvesta/new-year-promo/join', vehicleId: 17 });
+});
+
+test('a company goes back as it came, with its empty fields', async () => {
+  const found = { value: 'Vega', data: { inn: '7705123452', kpp: null, address: { value: null } } };
+  answerText(JSON.stringify({ result: [found] }));
+  const [fromDD] = (await organizations.getOrganizationInfo('organization', 'Vega')) as never[];
+  await organizations.addOrgInfo({ fromDD } as never);
+  expect(getSent().params.fromDD).toEqual(found);
 });
 
 test.each([

@@ -81,12 +81,15 @@ test.each([
   expect(store.getState().profile.vehicleID).toBe(7);
 });
 
-test('beside a rent no plan can be chosen, and the notice leads to it right after a sign-in too', async () => {
+test.each([
+  ['CREATED', ['RentStart']],
+  ['PROLONGED', ['HomeDrawer', 'SwitchDrivingList']],
+])('beside a rent that is %s no plan can be chosen, and the notice leads to it', async (status, routes) => {
   await renderScreen('OrgModelTariffList', {
     params: { model, engine, color: colors[1] },
     answers: {
       'freedom/getFreedomPrice': [{ plan: 'FULL', price: 32900, limit: 0, limit_price: 0 }],
-      'driving/getActiveDrivings': [rent('CREATED')],
+      'driving/getActiveDrivings': [rent(status)],
     },
     actions,
   });
@@ -94,7 +97,7 @@ test('beside a rent no plan can be chosen, and the notice leads to it right afte
   const plan = await screen.findByRole('button', { name: /Monthly payment/ });
   expect(plan.hasAttribute('disabled')).toBe(true);
   notice.click();
-  await waitFor(() => expect(getOpenRoutes()).toEqual(['RentStart']));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(routes));
 });
 
 test('trims that are still to come are shown and cannot be chosen', async () => {

@@ -1,5 +1,6 @@
 import { getActiveDrivings } from '@/api/driving';
 import { isTariffFreedomBusiness } from '@/base/tariffs';
+import { navigationResetToSwitchDrivingList } from '@/navigation/navigationResetToSwitchDrivingList';
 import { getRentPage, openRent } from '@/session/openRent';
 import { useAnswer } from '@/shared/useAnswer';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -9,6 +10,8 @@ export function useOrgRent() {
   const dispatch = useAppDispatch();
   const { answer: rents = [] } = useAnswer(getActiveDrivings, []);
   const rent = rents.find(({ type_order }) => isTariffFreedomBusiness(type_order));
-  const page = getRentPage(rent?.status_session[0]);
-  return rent && page && (() => dispatch(openRent(rent.vehicle_id, page, rents.length > 1)));
+  if (!rent) return undefined;
+  const page = getRentPage(rent.status_session[0]);
+  if (!page) return navigationResetToSwitchDrivingList; // as while the car is on its way
+  return () => dispatch(openRent(rent.vehicle_id, page, rents.length > 1));
 }

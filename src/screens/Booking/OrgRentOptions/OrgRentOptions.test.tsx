@@ -16,7 +16,8 @@ import { store } from '@/store/store';
 const tinting = { _id: 'a', name: 'CAR_TINTED', cost: 4500 };
 const brush = { _id: 'b', name: 'CLEANING_BRUSH', cost: 100, max_count: 3 };
 const session = 'organization1/createSession';
-const rent = { type_order: 'freedom_organization', vehicle_id: 8 };
+const rent = { type_order: 'freedom_organization', vehicle_id: 8, status_session: ['CREATED'] };
+const olderRent = { ...rent, vehicle_id: 7, status_session: ['PROLONGED'] };
 
 async function press(name: string) {
   const button = await screen.findByRole('button', { name });
@@ -62,7 +63,7 @@ beforeEach(() => {
 test.each([
   ['answers', { status: 'ok' }, [], 9],
   ['gives another car of the kind', { status: 'ok' }, [rent], 8],
-  ['has booked, but its answer is lost', loseConnection, [rent], 8],
+  ['has booked, but its answer is lost', loseConnection, [olderRent, rent], 8],
   ['answers who has gone back', answerAfterGoingBack, [], 9],
 ])('a company’s rent is booked once: the service %s', async (_case, answer, rents, vehicleID) => {
   const sent = await book(answer, rents);
@@ -107,7 +108,7 @@ test.each([
     [rent],
   ],
   ['the car is taken', refusal(409, 'The car has been taken'), 'Already reserved'],
-  ['the order is lost', loseConnection, 'Something went wrong.'],
+  ['the order is lost', loseConnection, 'Something went wrong.', [olderRent]],
 ])('a rent that did not come about says why: %s', async (_case, answer, word, rents: object[] = []) => {
   await book(answer, rents);
   expect(await screen.findByText(word)).toBeTruthy();

@@ -4,6 +4,7 @@ import { isGoodAnswer } from '@/api/isGoodAnswer';
 import { createOrgSession } from '@/api/orders';
 import type { OrgSessionRequest } from '@/api/orders';
 import type { VehicleId } from '@/api/VehicleId';
+import { DRIVING_STATUSES } from '@/base/rents';
 import { TARIFFS_IDS } from '@/base/tariffs';
 import { createAppAsyncThunk } from '@/store/createAppAsyncThunk';
 import { setVehicleID } from '@/store/profile/profileSlice';
@@ -20,10 +21,13 @@ export const bookOrgRent = createAppAsyncThunk(
   async ({ offeredVehicle, request }: OrgBooking, { dispatch }) => {
     const answer = await createOrgSession(request);
     // The answer names no car. Without any answer, the rent may exist all the same. The next press is refused then: the
-    // company itself has the offered car.
+    // company itself has the offered car. A rent that has begun is an older one.
     const rents = await getActiveDrivings();
     const rent = isGoodAnswer(rents)
-      ? rents.find(({ type_order }) => type_order === TARIFFS_IDS.LEGAL_ENTITY)
+      ? rents.find(
+          ({ type_order, status_session }) =>
+            type_order === TARIFFS_IDS.LEGAL_ENTITY && status_session[0] === DRIVING_STATUSES.CREATED,
+        )
       : undefined;
     const isBooked = getRefusal(answer) ? rent?.vehicle_id === offeredVehicle : rent;
     if (!isBooked && !isGoodAnswer(answer)) return answer;
