@@ -44,7 +44,7 @@ export const kyc = {
   photo_retake: { en: 'Retake', ru: 'Переснять' },
   photo_accept: { en: 'Accept', ru: 'Принять' },
   photo_take: { en: 'Take the photo', ru: 'Сделать фото' },
-  photo_not_saved: { en: 'The photo was not saved. Free up some space on your phone and take it again.', ru: 'Фото не сохранилось. Освободите место в памяти телефона и сделайте снимок ещё раз.' },
+  photo_not_saved: { en: 'The photo was not saved. Please take it again.', ru: 'Фото не сохранилось. Пожалуйста, сделайте снимок ещё раз.' },
   photos_not_sent: { en: 'The photos of your documents were not sent. Please try again.', ru: 'Фото документов не отправлены. Попробуйте ещё раз.' },
   photos_may_be_missing: { en: 'No answer came, so the photos of your documents may not have arrived. Please send them again.', ru: 'Ответ не пришёл: возможно, фото документов не дошли. Отправьте их ещё раз.' },
   photos_not_accepted: { en: 'The photos were not accepted. Try again, or retake the ones that are hard to read.', ru: 'Фотографии не приняты. Попробуйте ещё раз или переснимите те, что плохо читаются.' },

@@ -59,11 +59,14 @@ test.each([
   await waitFor(() => expect(getRoute().name).toBe(route));
 });
 
+const needed = { scoringStatus: 'needScoring' };
+const wish = { label: documents.title, badge: documents.description };
 test.each([
-  ['with the wish of the service', documents, { label: documents.title, badge: documents.description }],
+  ['with the wish of the service', documents, wish],
   ['and nothing else when photos are awaited already', { ...documents, waitPhotoStatus: true }, {}],
-])('new photos are taken after a confirmation, %s', async (_case, banner, texts) => {
-  await show([banner], { 'client/getRescoringStatus': { scoringStatus: 'needScoring' } });
+  ['though the state of the check can’t be read', documents, wish, { code: 500 }],
+])('new photos are taken after a confirmation, %s', async (_case, banner, texts, answer: object = needed) => {
+  await show([banner], { 'client/getRescoringStatus': answer });
   await press('New photos Soon');
   await press('Decline');
   await press('New photos Soon');

@@ -11,13 +11,16 @@ export function useDocumentsUpload({ title, description, waitPhotoStatus }: Clie
   const [isAsking, setIsAsking] = useState(false);
 
   const { run: begin, isRunning } = useAction(() => getClientRescoringStatus(), {
-    onDone({ scoringStatus }) {
-      if (!navigation.isFocused()) return; // the customer has gone elsewhere meanwhile
-      const page = pages[scoringStatus];
-      if (page) navigation.navigate(page);
-      else setIsAsking(true);
-    },
+    onDone: ({ scoringStatus }) => goOn(pages[scoringStatus]),
+    // Nobody is kept from sending documents because their state can't be read.
+    onFailed: (problem, _refusal, tell) => (problem === 'offline' ? tell() : goOn()),
   });
+
+  function goOn(page?: 'KYCWait' | 'KYCFail' | 'KYCSuccess') {
+    if (!navigation.isFocused()) return; // the customer has gone elsewhere meanwhile
+    if (page) navigation.navigate(page);
+    else setIsAsking(true);
+  }
 
   function confirm() {
     setIsAsking(false);

@@ -61,10 +61,13 @@ test('one of two cars joins, with a name that is free', async () => {
   expect(store.getState().profile.vehicleID).toBe(8);
 });
 
-test('a name that could not be checked is not called taken; a failed entry keeps the dialog', async () => {
+test.each([
+  ['was lost', loseConnection],
+  ['met a breakdown', () => refusal(500, 'Broken')],
+])('a name whose check %s is not called taken; a failed entry keeps the dialog', async (_case, answer) => {
   await open('CanJoin', {
     'driving/getActiveNewYear': [rent(7, 'Н333ВХ799')],
-    [`${PROMO}/check-nickName/Anna`]: loseConnection,
+    [`${PROMO}/check-nickName/Anna`]: answer,
     [`${PROMO}/join`]: loseConnection,
   });
   await press('Join the game');
@@ -107,6 +110,11 @@ async function comeBack(ident: string, rents: object[]) {
 test.each([
   ['asked for a name', [rent(7, 'Н333ВХ799')], 'Choose a name'],
   ['told that no car may play', [], 'You need a 7-day subscription'],
+  [
+    'told no such thing when no car can be judged',
+    [{ ...rent(7, ''), sim_id: null }],
+    /Something went wrong/,
+  ],
 ])('after the sign-in a customer is %s', async (_what, rents, text) => {
   await comeBack('newYearGameJoin', rents);
   expect(await screen.findByText(text)).toBeTruthy();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { getRefusal } from '@/api/getRefusal';
+import { getRefusal, isFinalRefusal } from '@/api/getRefusal';
 import { checkNickName } from '@/api/newYearGame';
 import type { VehicleId } from '@/api/VehicleId';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -44,6 +44,10 @@ export function NewYearGameAcceptModal({ vehicleId, onClose }: NewYearGameAccept
           label="username"
           value={nickName}
           onChangeText={setNickName}
+          autoFocus
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
           errorText={
             name?.isTaken
               ? `${getLocale('username')} ${getLocale('already_used')}`
@@ -64,7 +68,7 @@ export function NewYearGameAcceptModal({ vehicleId, onClose }: NewYearGameAccept
 /** When the question fails, the name may still be free: the entry itself will tell. */
 async function askAbout(nickName: string) {
   const answer = nickName && (await checkNickName(nickName));
-  return { isTaken: Boolean(getRefusal(answer)) };
+  return { isTaken: isFinalRefusal(getRefusal(answer)) };
 }
 
 const styles = StyleSheet.create({ field: { marginTop: scaleVertical(16) } });

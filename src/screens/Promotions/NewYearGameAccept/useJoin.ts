@@ -68,8 +68,10 @@ export function useJoin({ navigation, route }: ScreenProps<'NewYearGameAccept'>)
   };
 }
 
-/** Only a car with a telematics unit can be judged. */
+/** Only a car with a telematics unit can be judged. Where no rented one has it, the entry fails: there are rents. */
 async function getPlayableRents() {
   const rents = await getActiveDrivingsNewYear();
-  return isGoodAnswer(rents) ? rents.filter(({ sim_id }) => sim_id) : rents;
+  if (!isGoodAnswer(rents) || !rents.length) return rents;
+  const playable = rents.filter(({ sim_id }) => sim_id);
+  return playable.length ? playable : undefined;
 }
