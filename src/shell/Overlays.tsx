@@ -18,7 +18,11 @@ export function Overlays({ children }: { children: ReactNode }) {
   const isMinorUpdateNeeded = useAppSelector(({ appState }) => appState.isMinorUpdateNeeded);
   const isLoggerAllowed = useAppSelector(({ profile }) => profile.allowDev) || !isProductionEnvironment;
   const isAtRest = useIsAtRest();
-  const isLocked = useIsLocked();
+  // A start that has failed may need them: a newer version may succeed, and the log tells why this one didn't.
+  const hasFailed = useAppSelector(
+    ({ appState }) => appState.navigationState.currentRoute?.name === 'AuthError',
+  );
+  const isLocked = useIsLocked() && !hasFailed;
   const isUpdateOffered = isMinorUpdateNeeded && !isLocked;
 
   return (

@@ -138,6 +138,17 @@ test('a start without a network soon says so, and goes on once there is one', as
   expect(getOpenRoutes()).toEqual(['RentGoing', 'Profile']);
 });
 
+test('a start that fails still offers the newer version, which might succeed', async () => {
+  browserPhone.change({ storeVersion: '99.0.0' });
+  world.failures = [{ call: 'client/profile', answer: { code: 500 } }];
+  await start('23');
+  await wait(2000);
+  browserPhone.change({ storeVersion: null });
+  world.failures = [];
+  expect(getOpenRoutes()).toEqual(['AuthError']);
+  expect(screen.getByText(/Update is available|Доступно обновление/)).toBeTruthy();
+});
+
 test.each([
   ['the button', () => fireEvent.click(screen.getByText(/^(Later|Позже)$/))],
   ['the back key', () => fireEvent.keyUp(window, { key: 'Escape' })],

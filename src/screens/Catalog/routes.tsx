@@ -47,7 +47,7 @@ export const catalogRoutes = {
   },
   RentDetails: {
     getComponent: async () => (await import('./RentDetails/RentDetails')).RentDetails,
-    options: ({ route }) => header(route.params.vehicle.model_name, { home: true }),
+    options: ({ route }) => header(route.params?.vehicle.model_name, { home: true }),
   },
   NotifyAboutCar: {
     getComponent: async () => (await import('./NotifyAboutCar/NotifyAboutCar')).NotifyAboutCar,
@@ -60,7 +60,7 @@ export const catalogRoutes = {
   },
   RentPromotion: {
     getComponent: async () => (await import('./RentPromotion/RentPromotion')).RentPromotion,
-    options: ({ route }) => header(undefined, { title: route.params.model.model.toUpperCase(), home: true }),
+    options: ({ route }) => header(undefined, { title: route.params?.model.model.toUpperCase(), home: true }),
   },
   RentModelFuelList: {
     getComponent: async () => (await import('./RentModelFuelList/RentModelFuelList')).RentModelFuelList,

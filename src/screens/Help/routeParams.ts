@@ -1,7 +1,7 @@
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      Doc: { title: string; text: string };
+      Doc: { title: string; text: string } | undefined;
       DocAsync: { enum: string } | undefined;
       SOS: undefined;
       CarAccidentActions: undefined;

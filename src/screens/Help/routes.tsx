@@ -5,7 +5,7 @@ export const helpRoutes = {
   // Only "Agreement" opens it, which nothing opens.
   Doc: {
     getComponent: async () => (await import('./Doc/Doc')).Doc,
-    options: ({ route }) => header(undefined, { title: route.params.title }),
+    options: ({ route }) => header(undefined, { title: route.params?.title }),
   },
   // Nothing opens it: the documents that customers read have addresses, and open in "OpenLink".
   DocAsync: {

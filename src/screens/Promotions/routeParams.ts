@@ -7,7 +7,7 @@ declare global {
     interface RootParamList {
       YearPromotionBenefitSelection: { hasPreOrder?: boolean } | undefined;
       LoyaltyExtendSubscribe: {
-        promo: Benefits;
+        promo?: Benefits;
         vehicleId: VehicleId;
         sessionId: string;
       };

@@ -21,6 +21,11 @@ test('a document without a text says so', async () => {
   expect(await screen.findByText(/isn’t here yet/)).toBeTruthy();
 });
 
+test('so does one that is opened without a record', async () => {
+  await renderScreen('Doc');
+  expect(await screen.findByText(/isn’t here yet/)).toBeTruthy();
+});
+
 test('a document that did not come can be asked for again', async () => {
   let answer: unknown = refusal(500, 'Broken');
   await open(() => answer);

@@ -9,7 +9,7 @@ import { setVehicleID } from '@/store/profile/profileSlice';
 import { store } from '@/store/store';
 
 const driving = { _id: 'rent', type_order: 'vozodered', status_session: 'STARTED' };
-const open = (status: unknown, promo = {}) =>
+const open = (status: unknown, promo?: object) =>
   renderScreen('LoyaltyExtendSubscribe', {
     params: { promo, vehicleId: 7, sessionId: 'rent' },
     answers: { 'driving/getDriving': driving, 'client/getRescoringStatus': status },

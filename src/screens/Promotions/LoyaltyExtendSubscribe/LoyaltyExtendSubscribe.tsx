@@ -35,7 +35,7 @@ export function LoyaltyExtendSubscribe({ route }: ScreenProps<'LoyaltyExtendSubs
 
 type OfferProps = RouteParams['LoyaltyExtendSubscribe'] & { driving: Driving };
 
-function Offer({ promo, vehicleId, driving }: OfferProps) {
+function Offer({ promo = {}, vehicleId, driving }: OfferProps) {
   const navigation = useNavigation();
   const { getLocale } = useLocale();
   const { firstName } = useCustomer();
