@@ -9,6 +9,7 @@ import { PressArea } from '@/shared/buttons/PressArea';
 import { Touchable } from '@/shared/buttons/Touchable';
 import { CustomFastImage } from '@/shared/CustomFastImage';
 import { Icon } from '@/shared/Icon';
+import { Loader } from '@/shared/loading/Loader';
 import { TextVelmora } from '@/shared/texts/TextVelmora';
 import { useCarPage } from '@/shared/useCarPage';
 import { scaleHorizontal, scaleVertical } from '@packages/scaling';
@@ -18,7 +19,7 @@ type OfferedCarProps = {
   vehicleID?: VehicleId;
   /** The address of its picture. */
   picture?: string;
-  /** The button is as wide as the page, and blue. */
+  /** The button is as wide as the page, and blue; a spinner keeps the car's place. */
   isPale?: boolean;
 };
 
@@ -31,6 +32,7 @@ export function OfferedCar({ vehicleID, picture, isPale = false }: OfferedCarPro
     <View style={styles.block}>
       <PressArea style={styles.place} onPress={press}>
         {picture && <CustomFastImage source={{ uri: picture }} style={styles.picture} />}
+        {isPale && !press && <Loader position="block" />}
       </PressArea>
       <Touchable
         aria-busy={Boolean(awaited)}

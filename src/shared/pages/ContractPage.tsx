@@ -26,7 +26,7 @@ type ContractPageProps = {
   top?: ReactNode;
   /** What agreeing means, unless the page says it itself. */
   statement?: ReactNode;
-  /** Stands in place of the buttons once there is nothing left to agree to. */
+  /** Stands in place of the buttons when the car is taken. */
   bottom?: ReactNode;
   /** The answer is on its way. */
   isAgreeing?: boolean;
@@ -82,13 +82,15 @@ export function ContractPage({
           isBelow
           top={top}
           bottom={
-            bottom || (
-              <>
-                {statement && <View style={styles.statement}>{statement}</View>}
-                <StepButton locale="i_agree" pending={!view.isShown || isAgreeing} onPress={agree} />
-                {decline}
-              </>
-            )
+            <>
+              {statement && <View style={styles.statement}>{statement}</View>}
+              {bottom || (
+                <>
+                  <StepButton locale="i_agree" pending={!view.isShown || isAgreeing} onPress={agree} />
+                  {decline}
+                </>
+              )}
+            </>
           }
         >
           {address !== '' && (

@@ -241,9 +241,11 @@ test('who comes back from the payment gets a new order only for another choice',
 test.each([
   ['the order says so', { success: false }],
   ['the service refuses', refusal(409, 'The car has been taken')],
-])('a car that somebody else has taken leads back to the others: %s', async (_case, answer) => {
-  await openOptions({ [order]: answer });
+])('a car that somebody else has taken can be asked for again, or another one: %s', async (_case, answer) => {
+  const getSent = await openOptions({ [order]: answer });
   await agree();
+  await press('The car is not available');
+  await waitFor(() => expect(getSent(order)).toHaveLength(2));
   expect(await screen.findByText('The car is not available')).toBeTruthy();
   expect(screen.queryByText('AGREE')).toBeNull();
   await press('Choose another car');

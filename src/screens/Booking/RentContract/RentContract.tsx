@@ -60,7 +60,9 @@ export function RentContract({ navigation }: ScreenProps<'RentContract'>) {
           onExamplePress={() => links.open(example.url)}
         />
       }
-      bottom={isTaken && <CarTaken locale="car_not_available" onChooseAnother={chooseAnotherCar} />}
+      bottom={
+        isTaken && <CarTaken locale="car_not_available" onRetry={agree} onChooseAnother={chooseAnotherCar} />
+      }
       isAgreeing={isAgreeing}
       asksBeforeDecline
       onShown={() => APP_ANALYTIC_EVENTS.agreement_shown()}

@@ -52,6 +52,7 @@ export function useRentContract(navigation: ScreenProps<'RentContract'>['navigat
 
   function agree() {
     APP_ANALYTIC_EVENTS.agreement_accepted();
+    setIsTaken(false);
     // Companies sign and pay in a way of their own.
     if (isCompanyAwaited(store.getState().profile.origin))
       NavigationService.resetRoot('LegalEntityPaymentWait');

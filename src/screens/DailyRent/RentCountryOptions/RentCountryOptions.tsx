@@ -7,7 +7,6 @@ import Store from 'lucide-react-native/icons/store';
 import { getPublicPictureUrl } from '@/api/getPublicPictureUrl';
 import { APP_COLORS } from '@/base/look/APP_COLORS';
 import { NBSP } from '@/base/NBSP';
-import { numberWithSpace } from '@/base/numbers';
 import { declOfNum, getLocalizedDeclDays } from '@/base/plurals';
 import type { ScreenProps } from '@/base/ScreenProps';
 import { Total } from '@/shared/cards/Total';
@@ -60,7 +59,7 @@ export function RentCountryOptions(props: ScreenProps<'RentCountryOptions'>) {
           </OfferFact>
         </>
       }
-      total={<Total sum={price}>{`${duration} * ${numberWithSpace(perDay)} =`.replaceAll(' ', NBSP)}</Total>}
+      total={<Total sum={price}>{`${duration} * ${perDay} =`.replaceAll(' ', NBSP)}</Total>}
       isSending={isSending}
       onContinue={goOn}
       onChooseAnother={props.navigation.goBack}

@@ -10,6 +10,8 @@ import { hideScreens } from '@/shell/testing/hideScreens';
 import { press } from '@/shell/testing/press';
 import { renderScreen } from '@/shell/testing/renderScreen';
 import { login } from '@/store/auth/authSlice';
+import { setOrderOptions } from '@/store/order/orderSlice';
+import { store } from '@/store/store';
 
 const model = (name: string, daily_price: number) => ({
   _id: name,
@@ -105,10 +107,12 @@ test('who comes back sees what is free now, and keeps their choice as long as it
   await press('Harlow');
   await pressMarker('East');
   await screen.findByText('East street');
+  store.dispatch(setOrderOptions([{ _id: 'a', name: 'BABY_SEAT', cost: 250 }])); // on the next page
 
   await leaveAndReturn();
   await waitFor(() => expect(screen.queryByText('Dorna')).toBeNull());
   expect(screen.getByText('East street')).toBeTruthy();
+  expect(store.getState().order.options).toBeNull();
 
   await leaveAndReturn();
   await screen.findByText('Select dealership');

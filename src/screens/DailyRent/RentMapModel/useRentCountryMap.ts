@@ -72,6 +72,7 @@ export function useRentCountryMap({ navigation, route }: ScreenProps<'RentMapMod
   // Meanwhile somebody else may have taken a car.
   useOnReturn((to) => {
     if (to !== 'screen') return;
+    dispatch(setOrderOptions(null)); // a car is chosen anew, and so are its extras
     setNotice((shown) => shown ?? undefined);
     reload();
   });

@@ -16,15 +16,18 @@ export const requestAccountDeletion =
 
 const { statusCode: TIMED_OUT } = FETCH_API_CONNECTION_REFUSED_ERROR;
 
-async function send(email: string, lastDigits: string): Promise<boolean | RefusalRecord | undefined> {
+async function send(email: string, lastDigits: string): Promise<true | RefusalRecord | undefined> {
   const { fetchAPIData, customRequestParams } = deleteUserAccount(email, lastDigits);
   const outcome = await fetchAPIRef?.(fetchAPIData, customRequestParams, false);
   const code = outcome && 'statusCode' in outcome ? outcome.statusCode : undefined;
   if (code === 200 || code === 201) return true;
-  if (!code || code === TIMED_OUT || code >= 500) return wasTaken();
+  const isBreakdown = !code || code === TIMED_OUT || code >= 500;
+  if (isBreakdown && (await wasTaken())) return true;
 
   const refusal = await netRouterAuth(outcome ?? null);
-  return isFetchResponseError(refusal) ? { code, message: refusal.message } : undefined;
+  if (!code || !isFetchResponseError(refusal)) return undefined;
+  // A breakdown that explains itself is told like a refusal.
+  return refusal.message || !isBreakdown ? { code, message: refusal.message } : undefined;
 }
 
 /** The answer was lost. The request itself may have arrived, and must not be sent again then. */

@@ -77,6 +77,7 @@ test.each([
   ['is lost and the request arrived', loseConnection, [ticket], /Your request has been sent/],
   ['comes too late', () => new Response('', { status: 408 }), [ticket], /Your request has been sent/],
   ['is lost, as the request was', loseConnection, [], /Something went wrong/],
+  ['says why it broke down', () => Response.json({ message: 'At night' }, { status: 500 }), [], 'At night'],
 ])('when the answer to the deletion %s', async (_case, answer, ticketsAfter, text) => {
   let tickets: object[] = [];
   const { sent } = await openProfile({
@@ -97,4 +98,6 @@ test.each([
   expect(requests).toEqual([
     { method: 'master-user/customer', params: { contactEmail: 'old@mail.ru', verificationCode: '1234' } },
   ]);
+  // Another alert would wait behind this one.
+  for (const button of screen.queryAllByRole('button', { name: 'OK' })) await userEvent.click(button);
 });
