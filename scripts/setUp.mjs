@@ -1,7 +1,7 @@
 // Runs without a single package: it brings what is missing.
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -19,11 +19,23 @@ if (Number(process.versions.node.split('.')[0]) < 20)
 // Whatever was started ends with us: see `start`.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
 
-/** Installs the packages of the lock file, unless exactly they are there already. */
+/** Whether the packages of the lock file are there. npm keeps a list of what it has installed, for us or by hand. */
+function hasPackages() {
+  const list = join(root, 'node_modules', '.package-lock.json');
+  if (!existsSync(list)) return false;
+  const [wanted, present] = [join(root, 'package-lock.json'), list].map(
+    (file) => JSON.parse(readFileSync(file, 'utf8')).packages,
+  );
+  // Some are for other systems, and the first entry is the project itself.
+  return Object.entries(wanted).every(
+    ([path, { version, optional }]) =>
+      !path || (present[path] ? present[path].version === version : optional),
+  );
+}
+
+/** Installs the packages of the lock file, unless they are there already. */
 export async function installPackages() {
-  const wanted = readFileSync(join(root, 'package-lock.json'), 'utf8');
-  const mark = join(root, 'node_modules', '.installed-lock');
-  if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
+  if (!hasPackages()) {
     console.log('Installing packages, which takes a minute or two…');
     const command = 'ci --prefer-offline --loglevel=error --no-audit --no-fund';
     const npm = start('npm', command.split(' '), {
@@ -35,12 +47,9 @@ export async function installPackages() {
     npm.stderr.on('data', (text) => (complaint += text));
     const [status] = await once(npm, 'close');
     if (status !== 0) {
-      const [, reason = status] = /error code (\w+)/.exec(complaint) ?? [];
-      stop(
-        `The packages could not be installed (${reason}). Check the network and the free disk space, then run the same command again.`,
-      );
+      const reason = complaint.trim().split('\n').slice(0, 8).join('\n');
+      stop(`The packages could not be installed. This is what npm says:\n\n${reason}`);
     }
-    writeFileSync(mark, wanted);
   }
   // The lock file brings a Node of its own, newer than the one that runs this.
   process.env.PATH = bin + delimiter + process.env.PATH;
