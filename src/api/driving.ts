@@ -6,7 +6,8 @@ import type { ValueOf } from '@/base/ValueOf';
 
 import { fetchApi, sendApi } from './fetchApi';
 import { fetchApiList } from './fetchApiList';
-import { withNumbers, withTexts, withZeros } from './normalise';
+import { isGoodAnswer } from './isGoodAnswer';
+import { toList, withNumbers, withTexts, withZeros } from './normalise';
 import type { PromotionBenefit } from './promotions';
 import type { VehicleId } from './VehicleId';
 
@@ -99,8 +100,11 @@ export type WaitingInfo = {
 const withVehicleIds = <Given>(answer: Given) =>
   withTexts('sim_id')(withNumbers('vehicle_id', 'last_id')(answer));
 
-export const getActiveDrivings = () =>
-  fetchApiList<ActiveDriving>({ method: 'driving/getActiveDrivings' }).then(withVehicleIds);
+export async function getActiveDrivings() {
+  const rents = withVehicleIds(await fetchApiList<ActiveDriving>({ method: 'driving/getActiveDrivings' }));
+  if (!isGoodAnswer(rents)) return rents;
+  return rents.map((rent) => ({ ...rent, status_session: toList<DrivingStatus>(rent.status_session) }));
+}
 
 /** The own rents that may join the New Year game. */
 export const getActiveDrivingsNewYear = () =>

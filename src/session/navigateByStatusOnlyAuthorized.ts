@@ -38,7 +38,7 @@ const { CREATED, STARTED } = DRIVING_STATUSES;
 function openLastRent(rents: ActiveDriving[], vehicleID: VehicleId) {
   const isOneOfSeveral = rents.length > 1;
   const rent = isOneOfSeveral ? rents.find(({ vehicle_id }) => vehicle_id === vehicleID) : rents[0];
-  const status = rent?.status_session?.[0];
+  const status = rent?.status_session[0];
   if (isOneOfSeveral && status !== CREATED && status !== STARTED) return navigationResetToSwitchDrivingList();
 
   const page = getRentPage(status);

@@ -19,10 +19,10 @@ const color = (hex: string, availability: number): OrgColor => ({
   availability_preorder: 0,
 });
 const colors = [color('White', 0), color('Blue', 4), color('Green', 1)];
-const rent = (status: string) => ({
+const rent = (status: string | null) => ({
   type_order: 'freedom_organization',
   vehicle_id: 7,
-  status_session: [status],
+  status_session: status && [status],
 });
 const actions = [login({ accessToken: 'token' })];
 
@@ -84,6 +84,7 @@ test.each([
 test.each([
   ['CREATED', ['RentStart']],
   ['PROLONGED', ['HomeDrawer', 'SwitchDrivingList']],
+  [null, ['HomeDrawer', 'SwitchDrivingList']],
 ])('beside a rent that is %s no plan can be chosen, and the notice leads to it', async (status, routes) => {
   await renderScreen('OrgModelTariffList', {
     params: { model, engine, color: colors[1] },

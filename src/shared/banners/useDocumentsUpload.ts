@@ -16,7 +16,7 @@ export function useDocumentsUpload({ title, description, waitPhotoStatus }: Clie
     onFailed: (problem, _refusal, tell) => (problem === 'offline' ? tell() : goOn()),
   });
 
-  function goOn(page?: 'KYCWait' | 'KYCFail' | 'KYCSuccess') {
+  function goOn(page?: (typeof pages)[string]) {
     if (!navigation.isFocused()) return; // the customer has gone elsewhere meanwhile
     if (page) navigation.navigate(page);
     else setIsAsking(true);

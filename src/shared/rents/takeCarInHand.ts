@@ -12,6 +12,6 @@ export const takeCarInHand =
     if (!rent || getState().profile.vehicleID) return;
     dispatch(setVehicleID(rent.vehicle_id));
     // The waiting page also leads on to the inspection of a car that is being taken over.
-    const page = getRentPage(rent.status_session?.[0]);
+    const page = getRentPage(rent.status_session[0]);
     if (page && page !== 'RentGoing') dispatch(setRentIsWait());
   };

@@ -62,7 +62,7 @@ beforeEach(() => {
 
 test.each([
   ['answers', { status: 'ok' }, [], 9],
-  ['gives another car of the kind', { status: 'ok' }, [rent], 8],
+  ['gives another car of the kind', { status: 'ok' }, [{ ...olderRent, status_session: null }, rent], 8],
   ['has booked, but its answer is lost', loseConnection, [olderRent, rent], 8],
   ['answers who has gone back', answerAfterGoingBack, [], 9],
 ])('a company’s rent is booked once: the service %s', async (_case, answer, rents, vehicleID) => {

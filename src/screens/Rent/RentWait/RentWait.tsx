@@ -115,7 +115,7 @@ function BookedCar({ waiting, onLost, ...cancelling }: BookedCarProps) {
   useOnReturn(reload);
   // Unless the car is known to be the only one, the list of rents lies below its inspection.
   const { run: unlock, isRunning: isUnlocking } = useUnlockCar(currentStatus, rents.length !== 1, onLost);
-  const running = rents.find(({ status_session }) => status_session?.[0] === DRIVING_STATUSES.STARTED);
+  const running = rents.find(({ status_session }) => status_session[0] === DRIVING_STATUSES.STARTED);
   const runningID = isInHand ? vehicleID : running?.vehicle_id;
   const { open, openingID } = useOpenDriving(getPayer(session.type_order));
   const isOnlyStep = isInHand || !canTake;
