@@ -109,6 +109,7 @@ test('trims that are still to come are shown and cannot be chosen', async () => 
         { ...engine, availability: '2' },
         { ...engine, enum: 'none', engine: 150, availability: 0 },
         { ...engine, enum: 'later', engine: 180, type: null, availability: undefined },
+        { ...engine, enum: 'unknown', engine: null },
       ],
     },
     actions,
@@ -117,6 +118,7 @@ test('trims that are still to come are shown and cannot be chosen', async () => 
   expect(cards.map((card) => [card.textContent?.slice(0, 3), card.hasAttribute('disabled')])).toEqual([
     ['100', false],
     ['180', true],
+    ['32\u00A0', false], // its price, as nobody knows its power
   ]);
   expect(cards[1].textContent).toContain('Soon');
 });

@@ -27,6 +27,7 @@ test.each([
   ['н333вх799', 'Н_333_ВХ_799'],
   ['Т037ТК77', 'Т_037_ТК_77'],
   ['', ''],
+  [undefined, ''],
 ])('so does a plate within a sentence: %s', (license, shown) => {
   expect(printPlate(license).replaceAll('\u00A0', '_')).toBe(shown);
 });

@@ -31,7 +31,7 @@ export function OrgModelFuelList({ navigation, route }: ScreenProps<'OrgModelFue
           key={engine.enum}
           configuration={{
             engine_id: engine.enum,
-            engine: `${engine.engine}${NBSP}${getLocale('horsepower_abbreviation')}`,
+            engine: engine.engine ? `${engine.engine}${NBSP}${getLocale('horsepower_abbreviation')}` : '',
             fuel_type: getFuelName(engine.type),
             seat: getCountPlaces(engine, trims ?? []),
             min_price: engine.price,

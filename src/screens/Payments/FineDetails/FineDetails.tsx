@@ -47,7 +47,7 @@ export function FineDetails({ navigation, route }: ScreenProps<'FineDetails'>) {
           <FineRecalculationRow title="model" text={fine.vehicleName} style={styles.half} />
           <FineRecalculationRow
             title="vehicle_number"
-            text={printPlate(fine.vehicleLicense ?? '')}
+            text={printPlate(fine.vehicleLicense)}
             style={styles.half}
           />
         </View>

@@ -50,7 +50,7 @@ export function RecalculationDetails({ navigation, route }: ScreenProps<'Recalcu
     >
       <View>
         <FineRecalculationRow title="model" text={recalculation.vehicleModel} />
-        <FineRecalculationRow title="vehicle_number" text={printPlate(recalculation.vehicleLicense ?? '')} />
+        <FineRecalculationRow title="vehicle_number" text={printPlate(recalculation.vehicleLicense)} />
         <FineRecalculationRow title="recalculation_reason" text={printTitle(recalculation, locale)} />
       </View>
       {isCountryEnd && <DaysBlock {...details?.days} />}

@@ -54,11 +54,13 @@ test('a place tells what went wrong there, until it is pressed again or another 
 
 test('places that lie on each other are listed together from near by', async () => {
   const here = { lat: 55.7, lng: 37.6 };
+  const inTunnel = { lat: null, lng: null };
   const violation = [
+    { ...inTunnel, violations: { sharpBraking: 1 as const } },
     { ...here, violations: { sharpTurnLeft: 1 as const, highSpeed: 1 as const } },
     { ...here, violations: { offRoadSensor: 1 as const } },
   ];
-  await open({ 3: { track: [here, { lat: 55.7003, lng: 37.6003 }], violation } });
+  await open({ 3: { track: [here, inTunnel, { lat: 55.7003, lng: 37.6003 }], violation } });
   const rows = ['#1Sharp left turn', '#1Speeding', '#2Off-road driving'];
   await waitFor(() => {
     fireEvent.click(screen.getByTestId(/marker-cluster/));

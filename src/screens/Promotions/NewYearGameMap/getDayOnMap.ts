@@ -25,8 +25,8 @@ export async function getDayOnMap(day: number) {
     progressPoint,
   }: NewYearGameDayStatistic = answer;
   return {
-    track: track.map(toCoordinates),
-    points: violation.map((place, violationId): NewYearGameViolationPoint => ({
+    track: track.filter(hasPosition).map(toCoordinates),
+    points: violation.filter(hasPosition).map((place, violationId): NewYearGameViolationPoint => ({
       violationId,
       location: toCoordinates(place),
       violations: getIdentifiedViolations(place.violations),
@@ -37,7 +37,12 @@ export async function getDayOnMap(day: number) {
   };
 }
 
-const toCoordinates = ({ lat, lng }: { lat: number; lng: number }): Coordinates => ({
+type Point = { lat: number; lng: number };
+
+/** A car in a tunnel has none. */
+const hasPosition = ({ lat, lng }: Point) => lat && lng;
+
+const toCoordinates = ({ lat, lng }: Point): Coordinates => ({
   latitude: lat,
   longitude: lng,
 });

@@ -59,7 +59,7 @@ export function DriverNoticeModal({
       <TextVelmora style={alternativeModalContentStyles.modalText}>
         {stringTemplateParser(getLocale(text), {
           driverName: getShortUserName(driver),
-          vehicleLicense: printPlate(license ?? ''),
+          vehicleLicense: printPlate(license),
         })}
       </TextVelmora>
     </AlternativeModal>

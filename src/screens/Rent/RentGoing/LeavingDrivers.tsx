@@ -23,7 +23,7 @@ export function LeavingDrivers({ driving }: { driving: Driving }) {
           key={driver._id}
           locale={stringTemplateParser(template, {
             driverName: getShortUserName(driver),
-            vehicleLicense: printPlate(driving.vehicle?.license ?? ''),
+            vehicleLicense: printPlate(driving.vehicle?.license),
           })}
         />
       ))}

@@ -62,7 +62,9 @@ export function PickupPoint({ waiting: { dealer, delivery } }: { waiting: Waitin
           place={place}
           address={dealer?.address}
           hours={
-            workday && `${getLocale('you_can_pick_car')} ${workday.start} ${getLocale('till')} ${workday.end}`
+            workday?.start &&
+            workday.end &&
+            `${getLocale('you_can_pick_car')} ${workday.start} ${getLocale('till')} ${workday.end}`
           }
         />
       )}

@@ -40,7 +40,7 @@ const open = (session: object, answers: object = {}, known: UnknownAction = setA
           ...session,
         },
         vehicle: { last_id: 7, model: 'Harlow', license: 'Н333ВХ799' },
-        dealer: { city: 'ekaterinburg', address: '27 Lenin Avenue' },
+        dealer: { city: 'ekaterinburg', address: '27 Lenin Avenue', workday: { start: '10:00', end: null } },
       },
       'driving/getDriving': nowOfServer(),
       'driving/cancelInfo': { fine: 0 },
@@ -64,6 +64,7 @@ test.each([
 ])('a rent that %s', async (_case, session, answers, buttons) => {
   await open(session, answers);
   expect(await screen.findByText('27 Lenin Avenue')).toBeTruthy();
+  expect(screen.queryByText(/^You can pick up/)).toBeNull(); // nobody knows until when
   const all = ['Take the car', 'Cancel subscription', 'Cancel'];
   expect(all.filter((name) => screen.queryByRole('button', { name }))).toEqual(buttons);
   expect(Boolean(screen.queryByText(/check the date and time/))).toBe(buttons.length === 0);
